@@ -113,7 +113,7 @@ export class Database implements Queries {
             inTransaction(queries, tries === 1 ? BEGIN_SHARED : BEGIN_EXCLUSIVE, work),
           );
         } catch (error) {
-          // A concurrent save interrupts the transaction, which is then tried again.
+          // A concurrent change interrupts the transaction, which is then tried again.
           if (tries === MAX_TRIES || !INTERRUPTED.includes(codeOf(error))) throw error;
         }
       }

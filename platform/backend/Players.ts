@@ -177,7 +177,7 @@ export class Players {
       // Nobody could ever reach the record again.
       if (left.length === 0) refuse(codes.USER_VALIDATE_ERROR_CODE);
       // Other games that signed in with this account have seen the record, but may no longer save it. This
-      // game may, if nobody has saved since it saw the record.
+      // game may, if nobody else has saved since it saw the record.
       await queries.query(
         `UPDATE players SET state = state + 1, saved_by = CASE WHEN saved_by = $2 OR state = $3 THEN $2 ELSE '' END
          WHERE id = $1`,

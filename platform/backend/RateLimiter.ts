@@ -22,9 +22,9 @@ const GAME_LIMIT: Allowance = { most: 6 * MB, perSecond: MB / 2 };
 const REQUEST_COST = 10_000;
 /** Price of a byte in an answer: it is fetched, written and packed, which takes longer than reading one. */
 const ANSWER_BYTE_COST = 5;
-/** Bytes, unpacked, above which a save counts as large. A finished game saves half of this. */
+/** Bytes, unpacked, above which a save counts as large. The rooms of a finished game are half of this. */
 const LARGE_SAVE = 800_000;
-/** Not limited: the owner asks from there, or a proxy that hides who asks, so all would share one limit. */
+/** Only games have limits here: the owner asks from this machine, or a proxy that hides other addresses. */
 const LOCALHOST = ['127.0.0.1', networkOf('::1')];
 /** Requests of one address that are handled at once. Its others wait without holding up anybody else. */
 const MAX_REQUESTS = 4;
@@ -39,7 +39,6 @@ const SLOW_FILE = 2000;
 const MAX_LARGE = 2;
 /** Milliseconds for which a large answer lets small requests go first once it is its turn. */
 const MAX_WAIT = 1000;
-/** Milliseconds. */
 const MINUTE = 60_000;
 
 /** An address, or a running game, and the bytes that it may still use. */
@@ -97,7 +96,7 @@ class Visitor {
 /** Limits what each visitor can ask of the backend, so that nobody slows it down for the others. */
 export class RateLimiter {
   private readonly visitors = new Map<string, Visitor>();
-  /** The address from which a request comes. Requests from this machine have none, and no limits. */
+  /** The address from which a request comes. Requests from this machine have none. */
   private readonly senders = new WeakMap<FastifyRequest, Visitor>();
   /** Unpacked lengths, in bytes, of the requests that came packed. */
   private readonly unpacked = new WeakMap<FastifyRequest, number>();

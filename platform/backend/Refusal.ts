@@ -5,7 +5,7 @@ export class Refusal extends Error {
   override readonly name = 'Refusal';
 
   constructor(
-    /** One of `BackendErrorCodes`, or 0 for the older client, which only looks at the status. */
+    /** One of `BackendErrorCodes`, or 0 for callers that only look at the status. */
     readonly code: number,
     message: string,
     /** The HTTP status. */

@@ -148,7 +148,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await save(3, `[${'[8],'.repeat(30_000)}0]`)).toBe(200);
   });
 
-  // Limits recover with time, so the clock stands still. Those of other processes can't be stopped.
+  // Limits recover with time, so the clock stands still. The clocks of other processes can't be stopped.
   test.runIf(!url)(
     'an address may send many saves of finished games, but only a few oversized ones',
     async () => {
@@ -323,6 +323,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     await players.create(newSignIn(), [account], { createdAt: 2 });
     const answers = await Promise.all(querySpy.mock.results.map(({ value }) => value));
     const rows = answers.map((answer: unknown) => (answer as pg.QueryResult).rows);
+    // Only a number counts as a level.
     expect(rows.flat()).toContainEqual({ id: account.userId, level: null });
     expect(JSON.stringify(rows).length).toBeLessThan(5000);
   });
@@ -388,7 +389,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect((await Promise.all(flood)).map(({ status }) => status)).toContain(429);
   });
 
-  test('the limit for a signed-in player holds for all his addresses together', async () => {
+  test('a signed-in game has one limit for all its addresses together', async () => {
     const anna = await player();
     const flood = Array.from({ length: 60 }, () => {
       anna.travel();
@@ -512,7 +513,7 @@ test('an address gets three hundred files at a time, and in the end all that it 
   hangUp.abort();
   expect(await forgotten).toBe('nothing');
 
-  // A file that has arrived makes room, and so does one that takes too long.
+  // A file that has arrived makes room, and so does one that takes longer than two seconds.
   for (const end of ends.splice(0)) end();
   await isBegun(2 * atOnce + 60);
   vi.advanceTimersByTime(2000);

@@ -42,7 +42,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Sends a request the way the older client does. */
+/** Sends a request as the game does for everything but the record. */
 const ask = <T>(method: string, path: string, body?: object) =>
   requester.request<T>(method, requester.makeUrl(path), body);
 
@@ -189,7 +189,7 @@ test('two phones never mix their games in one record', async () => {
   await a.signInAgain();
   expect(await a.save(id, offline)).toBe(CONFLICT);
   expect(await stored(anna)).toMatchObject([{ _updateCount: 9, params: { level: 2 }, resources: { 1: 0 } }]);
-  // A lost answer doesn't count as a save by another phone.
+  // B's token is older than its own last save, which is no conflict.
   expect(await b.save(id, { _updateCount: 10 })).toBe('saved');
 });
 
@@ -204,7 +204,7 @@ test('after a restored backup and a new secret an open game can’t save until i
     id,
     JSON.stringify(backup!.record),
   ]);
-  await backend.restart('which nobody has seen before the backup');
+  await backend.restart('a new secret of more than 32 characters');
   onTestFinished(() => backend.restart());
 
   const later = { _updateCount: 2, resources: { 1: 90 } };
@@ -280,7 +280,7 @@ test('damaged requests are refused, and the stored record stays as it was', asyn
   expect(await stored(anna)).toMatchObject([{ _id: record.id }]);
 });
 
-test('the older client gets its answers about time, products and payments', async () => {
+test('the backend tells the time and the prices, and confirms a purchase only to its buyer', async () => {
   const { serverTime } = await ask<{ serverTime: number }>('GET', '/time');
   expect(Math.abs(serverTime - Date.now() / 1000)).toBeLessThan(5);
   const products = await ask<Record<string, { price: number }>>('GET', '/products?format=json&currency=USD');
@@ -295,10 +295,11 @@ test('the older client gets its answers about time, products and payments', asyn
   const purchase = { userId: record.id, productId: 'hardcurrencyoffer1', transactionId, amount: 0 };
   const pay = (body: object) => ask('POST', '/payments/google-play/confirm', body);
   const payment = await pay(purchase);
+  // The backend knows the price itself, whatever amount the game sends.
   expect(payment).toMatchObject({ amount: 1.99, paymentId: expect.any(String) });
   expect(await pay(purchase)).toEqual(payment);
 
-  // From here on the stranger is signed in.
+  // From here on the stranger is signed in. The last purchase is of an unknown product.
   const stranger = await newPlayer([ben], {});
   for (const other of [
     purchase,
@@ -309,9 +310,9 @@ test('the older client gets its answers about time, products and payments', asyn
   }
 });
 
-test('a gift stays among the player’s messages until he takes it', async () => {
+test('a gift stays among the player’s messages until he takes it, and nobody else can read them', async () => {
   const [record, stranger] = [await newPlayer([anna], {}), await newPlayer([ben], {})];
-  const [taken, waiting] = [`a/${record.id}`, `c/${record.id}`];
+  const [taken, waiting] = [`taken/${record.id}`, `waiting/${record.id}`];
   for (const id of [taken, waiting]) {
     await backend.database.query('INSERT INTO messages VALUES ($1, $2, $3)', [
       id,

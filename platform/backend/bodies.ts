@@ -27,7 +27,7 @@ export const record = {
   properties: { _updateCount: { type: 'integer', minimum: 0, maximum: Number.MAX_SAFE_INTEGER } },
 };
 
-/** The older client wraps what it sends. Signed purchases aren't accepted here. */
+/** The game's `requester` wraps what it sends. Signed purchases aren't accepted here. */
 export const purchase = {
   type: 'object',
   required: ['payload'],

@@ -19,7 +19,7 @@ const database = await PGlite.create({ dataDir: workerData });
 // A statement is planned once, maybe while its tables were small enough to be read whole.
 await database.exec('SET enable_seqscan = off');
 
-let last = Promise.resolve();
+let latest = Promise.resolve();
 
 async function answer(message) {
   if (message[0] === CLOSE) {
@@ -40,6 +40,6 @@ async function answer(message) {
 }
 
 parentPort.on('message', (message) => {
-  last = last.then(() => answer(message));
+  latest = latest.then(() => answer(message));
 });
 parentPort.postMessage('open');

@@ -28,7 +28,7 @@ async function newPlayer() {
 
 test('a player enters the championship with his first request, and is ranked by his score', async () => {
   const { userId } = await newPlayer();
-  const data = await client.syncData(userId, 'Anna', '', { catId: 0 });
+  const data = await client.syncData(userId, 'Anna', '', {});
   expect(data.profile).toEqual({ qualified: false });
   expect(data.status.endDate!.getTime()).toBeGreaterThan(Date.now());
   await client.participants.update(userId, { qualified: true, name: 'Anna' });

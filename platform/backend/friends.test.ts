@@ -7,6 +7,7 @@ import { BackendRequester } from '#scripts/backend/BackendRequester';
 import { playerToken } from '#scripts/backend/playerToken';
 import { ServerChartService } from '#scripts/chart/ServerChartService';
 import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { payItem } from '#scripts/configs/general/rewardRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { ServerMessageService } from '#scripts/message-center/ServerMessageService';
@@ -34,7 +35,7 @@ afterEach(() => {
 
 async function newPlayer(level: number) {
   const account = newAccount();
-  const record = new UserData('', { auth: [], resources: { 4: level } });
+  const record = new UserData('', { auth: [], resources: { [resourcesEnum.experienceLevel]: level } });
   const game = new UserBackendStorage({
     platform: 'google-play',
     savingDelay: 1,

@@ -50,7 +50,7 @@ async function authenticate(
 
 declare module 'fastify' {
   interface FastifyContextConfig {
-    /** Anybody may call the route, even if its path has parameters. */
+    /** Anybody may call the route, even if its path has parameters. No route needs this so far. */
     isOpen?: boolean;
     /** The route checks the owner of the record itself, in one step with its work. */
     checksOwner?: boolean;
@@ -212,7 +212,7 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
   });
 }
 
-/** Routes for the older client. */
+/** Routes that the game calls through `requester`, its older client. */
 export function olderRoutes(app: FastifyInstance, services: Services): void {
   const { players, support, payments } = services;
   app.get('/time', async () => answer({ serverTime: Math.round(Date.now() / 1000) }));

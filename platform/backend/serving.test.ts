@@ -109,7 +109,6 @@ test('backends that share a database need a shared secret, and a short one is re
 describe('a running backend', () => {
   /** Milliseconds that the backend waits for a client. */
   const PATIENCE = 1000;
-  /** Bytes. */
   const LARGE = 32_000_000;
   let home: string;
   let backend: RunningBackend;
@@ -219,7 +218,11 @@ const message = (type: string, text: string) => {
 };
 
 test.each([
-  ['finds a panic after a row', [message('D', 'row'), message('E', 'SPANIK\0VPANIC\0C53100\0')], true],
+  [
+    'finds a panic after a row, in any language',
+    [message('D', 'row'), message('E', 'SPANIK\0VPANIC\0C53100\0')],
+    true,
+  ],
   ['ignores PANIC in a row of data', [message('D', '\0VPANIC\0'), message('C', 'SELECT 1\0')], false],
   ['ignores PANIC in the text of an error', [message('E', 'SERROR\0VERROR\0MNo VPANIC\0VPANIC\0\0')], false],
 ])('holdsPanic %s', (_what, messages, isPanic) => {

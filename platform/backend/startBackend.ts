@@ -41,8 +41,8 @@ export interface BackendOptions {
   /** Milliseconds in which a request must arrive completely, and so must its answer if that isn't a file. */
   timeout?: number;
   /**
-   * Gets a line for each refusal, each slow request and each answer that didn't arrive. Of refusals for too
-   * many requests, it gets only one a minute from each sender.
+   * Gets a line for each call of the API that is refused or slow, or whose answer didn't arrive. Of refusals
+   * for too many requests, it gets only one a minute from each sender.
    */
   log?: (line: string) => void;
 }
@@ -197,7 +197,8 @@ async function prepareApi(
 function refusalFrom(error: FastifyError): Refusal {
   if (error instanceof Refusal) return error;
   const { statusCode: status = 500, validation } = error;
-  // Malformed accounts have an error code of their own. The wrong or missing field tells that it is one.
+  // Malformed accounts have an error code of their own. Other requests with such a field get it, too, but
+  // their senders only look at the status.
   const isAccount = validation?.some(({ instancePath, params }) =>
     /\/(type|userId)$/.test(`${instancePath}/${params['missingProperty'] ?? ''}`.replace(/\/$/, '')),
   );

@@ -67,7 +67,7 @@ describe.each([
       const binding = times(AT_ONCE, (index) => players(index).bind(signIn, id, google));
       expect(await refusalsOf(binding)).toEqual(times(AT_ONCE - 1, () => USER_ALREADY_BINDED_ERROR_CODE));
 
-      // A player may send five a day, and only one to each neighbour.
+      // A player may send five a day, and only one to each neighbour. Other messages are refused with code 0.
       const send = (index: number) =>
         friends(index).send(id, MESSAGES.SEND_ENERGY, [neighbours[index % 8]!.id]);
       expect(await refusalsOf(times(16, send))).toEqual(times(11, () => 0));

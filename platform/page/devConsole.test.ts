@@ -35,13 +35,13 @@ test('values set by the team override remote values until they are cleared', asy
 
 // The first rooms share one story, whose step is in the player's record. Later rooms have their own.
 test.each([
-  ['richladyGarden', [55, undefined]],
-  ['catCafe', [0, 55]],
-] as const)('the team sets the step of the story in %s', async (key, counters) => {
+  ['richladyGarden', 55, undefined],
+  ['catCafe', 0, 55],
+] as const)('the team sets the step of the story in %s', async (key, sharedStep, ownStep) => {
   const { room } = createDevConsoleMenu() as Record<string, DevConsoleItem>;
   const { step } = room!.items as Record<string, DevConsoleItem>;
   const game = await openRoom(key);
   await type(step!, '55');
-  expect([userStorage.getTutorial(), game.room.roomTutorialStep]).toEqual(counters);
+  expect([userStorage.getTutorial(), game.room.roomTutorialStep]).toEqual([sharedStep, ownStep]);
   game.close();
 });

@@ -25,14 +25,10 @@ const later = Object.keys(
 
 const fetchLater = codeOnDemand(async () => (await import('./laterModules')).laterModules);
 
-/** The modules in `first` replace their entries in `later`. */
-const written: Modules = {
-  ...Object.fromEntries(later.map((file) => [file, async () => (await fetchLater())[file]])),
-  ...Object.fromEntries(Object.entries(first).map(([file, module]) => [file, async () => module])),
-};
-
 const modules: Modules = {
-  ...written,
+  ...Object.fromEntries(later.map((file) => [file, async () => (await fetchLater())[file]])),
+  // `later` lists these files, too, but they are already loaded.
+  ...Object.fromEntries(Object.entries(first).map(([file, module]) => [file, async () => module])),
   ...localeModules,
   ...resourceModules,
   ...diceBoardModules,

@@ -2,7 +2,6 @@ import { system } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
 import { restartWithLess } from './lowMemory';
 
-/** Milliseconds. */
 const SECOND = 1000;
 /** Seconds of a frozen picture before the game restarts. Most phones return the graphics card at once. */
 const RESTART_DELAY = 10;

@@ -22,7 +22,7 @@ import { findVisible, placeOnPage } from './visibleNodes';
 const { ShowingText, TextEndShown } = dialogManagerState;
 
 const boardWorld = () => AppDI.create<MergeGameManager>('MergeGameManager').getCurrentGame()?.getWorld();
-const gridOf = (): Grid => boardWorld()!.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
+const boardGrid = (): Grid => boardWorld()!.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
 
 const report = {
   scene: () => director.scene?.name,
@@ -50,7 +50,7 @@ const report = {
     const node = findVisible(path);
     return node && placeOnPage(node);
   },
-  /** Returns where exactly these words are shown. If there are several places, the topmost counts. */
+  /** Returns the place of the label with exactly this text, or null. Of several, the topmost counts. */
   placeOfWords(words: string) {
     const labels = director.scene?.getComponentsInChildren(Label) ?? [];
     const shown = labels.filter(({ string, node }) => string === words && node.activeInHierarchy);
@@ -65,9 +65,9 @@ const report = {
     return labels.filter(({ node }) => node.activeInHierarchy).map(({ string }) => string);
   },
   /** Returns what lies in each cell, row by row. */
-  board: () => gridOf().cells.map((row) => row.map((cell) => cell.getEntity()?.type ?? '')),
+  board: () => boardGrid().cells.map((row) => row.map((cell) => cell.getEntity()?.type ?? '')),
   /** Returns the place of a cell on the page. */
-  cellAt: (row: number, col: number) => placeOnPage(viewNodeOf(gridOf().getCell(row, col))!),
+  cellAt: (row: number, col: number) => placeOnPage(viewNodeOf(boardGrid().getCell(row, col))!),
   /** True when the player doesn't have to wait for anything on the board. */
   isBoardReady: () => boardWorld()?.components['input'].enable === true,
 };

@@ -11,7 +11,7 @@ const FONT_TIMEOUT = 10_000;
 async function start(): Promise<void> {
   setDefaultFont(fontFamily);
   // All of this loads while the graphics card is made ready.
-  const letters = loadFonts();
+  const fonts = loadFonts();
   // The tables are built while the rest is still loading. A failure is reported with that of the game.
   import('#scripts/configs/config').catch(() => {});
   const game = import('./gameModules');
@@ -19,14 +19,14 @@ async function start(): Promise<void> {
   fetchFirstRoom().catch(() => {});
   await startStage();
   const { gameContent } = await game;
-  await Promise.race([letters, new Promise((resolve) => setTimeout(resolve, FONT_TIMEOUT))]);
+  await Promise.race([fonts, new Promise((resolve) => setTimeout(resolve, FONT_TIMEOUT))]);
   bundles.setSource(gameSource(gameContent));
   await openScreen(new URLSearchParams(location.search));
 }
 
 const canDraw = (): boolean => document.createElement('canvas').getContext('webgl2') !== null;
 
-function deal(error: unknown): void {
+function handleFailure(error: unknown): void {
   console.error('The game could not start:', error);
   // The code was cut off on its way.
   if (error instanceof SyntaxError && window.fetchAnew) {
@@ -44,4 +44,4 @@ function deal(error: unknown): void {
 }
 
 // Not awaited here: a module that is loaded later and imports from this file would wait for it for ever.
-start().catch(deal);
+start().catch(handleFailure);

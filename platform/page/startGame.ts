@@ -29,8 +29,8 @@ const NOTICE_DELAY = 5000;
 const RETRY_DELAY = 1000;
 
 /**
- * Tells the browser the chosen language. It decides how characters are drawn that the game's font lacks, as
- * in a player's name.
+ * Sets the page's language to the chosen one. The page's own notices use it, and the browser for characters
+ * that the game's font lacks, as in a player's name.
  */
 export function followLanguage(): void {
   globalEvents.on(GameEvents.CHANGE_LANGUAGE, (locale: string) => {

@@ -1,6 +1,6 @@
 import { director, type Node, type Vec2, view } from '@quorvane/stage';
 
-/** Yields all nodes that a player could see if nothing covered them. */
+/** Yields the node and those below it that are shown, even if covered or outside the screen. */
 export function* visibleNodes(node: Node | null = director.scene): Generator<Node> {
   if (!node?.active || node.opacity === 0) return;
   yield node;

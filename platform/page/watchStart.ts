@@ -106,13 +106,13 @@ export function watchStart(): void {
   const longest = count('patience') * MINUTE;
   let lastResponse = performance.now();
   let lastCheck = lastResponse;
-  const listener = new PerformanceObserver(() => {
+  const observer = new PerformanceObserver(() => {
     lastResponse = performance.now();
   });
-  listener.observe({ type: 'resource' });
+  observer.observe({ type: 'resource' });
   const end = (): void => {
     clearInterval(watch);
-    listener.disconnect();
+    observer.disconnect();
   };
   // A request that gets lost on its way causes no error, so a long silence counts as one.
   const watch = setInterval(() => {

@@ -40,6 +40,7 @@ export interface ActivityRecord {
   /** Milliseconds of play. */
   totalGameTime: number;
   sessionNumber: number;
+  /** Whether the clock was ever set back by more than the total time of play. */
   isCheater: boolean;
   prevSessionStartedAt: number;
   sessionStartedAt: number;

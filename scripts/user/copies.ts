@@ -12,10 +12,7 @@ import type { DeviceSaves, StoredUserRecord } from './UserRecord';
 const NEGLIGIBLE_SAVES = 20;
 /** Stands for all devices that saved before devices were told apart. */
 const UNKNOWN_DEVICES = 'earlier';
-/**
- * Followed by its start time, stands for a session of a version that counts saves but doesn't note which
- * device made them.
- */
+/** With its start time, stands for a session of an older version, which leaves `savedBy` as it was. */
 const SESSION_PREFIX = 'session ';
 
 const countOf = ({ _updateCount }: StoredUserRecord): number => _updateCount ?? 0;
@@ -28,8 +25,8 @@ function savesOf(record: StoredUserRecord): DeviceSaves {
   const count = countOf(record);
   const { savedBy, sessionStartedAt } = record.activity ?? {};
   if (!savedBy) return count > 0 ? { [UNKNOWN_DEVICES]: count } : {};
-  const isNoted = Math.max(0, ...Object.values(savedBy)) >= count;
-  return isNoted ? savedBy : { ...savedBy, [`${SESSION_PREFIX}${sessionStartedAt}`]: count };
+  const isLastSaveNoted = Math.max(0, ...Object.values(savedBy)) >= count;
+  return isLastSaveNoted ? savedBy : { ...savedBy, [`${SESSION_PREFIX}${sessionStartedAt}`]: count };
 }
 
 /** Counts a save, and notes which device made it. */
@@ -44,13 +41,13 @@ export function countSave(record: UserData, device: string): void {
 
 /**
  * Returns the copy that holds all that is worth keeping, or `both` if each has progress of its own. If both
- * have the same saves, it is the device's.
+ * have the same saves, it is the device's; if neither has any, the backend's.
  */
 export function findNewer(
   device: StoredUserRecord,
   backend: StoredUserRecord,
 ): 'device' | 'backend' | 'both' {
-  // Whether the backend's copy has a purchase that the device's lacks. The store won't bring it again.
+  // Whether the backend's copy may have a purchase that the device's lacks. The store won't bring it again.
   const otherPayment = backend.params?.[LAST_PAYMENT];
   const hasOtherPaid = Boolean(otherPayment) && otherPayment !== device.params?.[LAST_PAYMENT];
   const [own, others] = [savesOf(device), savesOf(backend)];

@@ -81,7 +81,8 @@ let signedIn: Authorization[];
 let savingDelay: number | undefined;
 
 function start(...more: UserManagerHandler[]) {
-  const defaults = new UserDataDefaults({ resources: { 2: 50 } });
+  const crystal = 2;
+  const defaults = new UserDataDefaults({ resources: { [crystal]: 50 } });
   const manager = new UserManager({
     localStorage: new UserLocalStorage({ platform: 'google-play' }),
     backendStorage: new UserBackendStorage({
@@ -188,7 +189,7 @@ test('changes made while a slow backend is still busy with a save are sent after
   expect(backend.saved.map(({ resources }) => resources)).toEqual([{ 1: 1 }, { 1: 2 }]);
 });
 
-test('a busy minute needs few saves, but a caller that waits for the backend is served at once', async () => {
+test('a busy minute needs few requests, but a caller that waits for the backend is served at once', async () => {
   savingDelay = 10_000;
   const { adapter, data } = await play();
   const tap = async (coins: number) => {
@@ -228,6 +229,7 @@ test('"delivered" waits for earlier saves, and not for what is played meanwhile'
   }
   expect(backend.saved).toHaveLength(1);
   await vi.advanceTimersByTimeAsync(5000);
+  // Also completes when nothing is left to send.
   await adapter.delivered();
 });
 

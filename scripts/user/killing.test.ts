@@ -2,6 +2,7 @@ import { PaymentProvider, PaymentService, Product, Purchase } from '@quorvane/ho
 import { type Backing, globals, MemoryBacking, make, node, storage } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -46,7 +47,7 @@ class World {
   held: Purchase[] = [];
   /** Purchases that the player has paid for. */
   charged = 0;
-  /** Whether the backend answers but accepts no record. */
+  /** Whether the backend answers but refuses all saves. */
   isFull = false;
 
   post(route: string, text: string): BackendResponse<unknown> {
@@ -61,10 +62,11 @@ class World {
   }
 
   put(route: string, text: string): BackendResponse<unknown> {
-    if (this.isFull) return backendFailure(1);
+    if (this.isFull) return backendFailure(BackendErrorCodes.UNKNOWN_ERROR_CODE);
     const id = route.split('/')[1]!;
     const [stored, changes] = [this.records.get(id)!, JSON.parse(text)];
-    if (changes._updateCount <= (stored._updateCount ?? 0)) return backendFailure(2);
+    if (changes._updateCount <= (stored._updateCount ?? 0))
+      return backendFailure(BackendErrorCodes.UPDATE_COUNTER_CONFLICT_ERROR_CODE);
     this.records.set(id, { ...stored, ...changes });
     return { success: true, payload: null };
   }
@@ -113,7 +115,8 @@ class Connections {
   };
 
   private request<T>(effect: () => BackendResponse<unknown>): Promise<BackendResponse<T>> {
-    return this.ask(effect).catch(() => backendFailure(-1)) as Promise<BackendResponse<T>>;
+    const noAnswer = backendFailure(BackendErrorCodes.NOT_RESPONSE_ERROR_CODE);
+    return this.ask(effect).catch(() => noAnswer) as Promise<BackendResponse<T>>;
   }
 
   openPhone(): void {
@@ -203,26 +206,26 @@ async function live(connections: Connections) {
 }
 
 const ignore = (): void => {};
-const aMoment = async (): Promise<void> => {
+const letOthersRun = async (): Promise<void> => {
   for (let step = 0; step < 20; step++) await Promise.resolve();
 };
 
 /**
- * Earns a prize, buys furniture and a pack, and leaves. `keep` names a parameter that must not get lost from
- * then on.
+ * Earns a prize, buys furniture and a pack, and leaves. Calls `keep` with each parameter that must not get
+ * lost from then on.
  */
 async function play(connections: Connections, keep: (param: string) => void): Promise<void> {
   const { record, shop, payments, userManager } = await live(connections);
   await record.inOneSave(async () => {
     record.giveResource(MONEY, EARNED);
-    await aMoment();
+    await letOthersRun();
     record.setParam('prize', true);
   });
   await record.saved().then(() => keep('prize'), ignore);
   for (const name of FURNITURE) {
     await record.inOneSave(async () => {
       record.takeResource(MONEY, PRICE);
-      await aMoment();
+      await letOthersRun();
       record.setParam(name, true);
     });
     // The game saves this by itself.

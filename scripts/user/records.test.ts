@@ -74,7 +74,8 @@ const copy = (from: 'phone' | 'backend', savedBy: Devices, lastPaymentDate?: num
   params: { from, lastPaymentDate },
 });
 
-// The phone's copy, the backend's, the time of a payment that only the backend knows, and the copies kept.
+// The phone's copy, the backend's, the time of a payment that only the backend knows, and the copies kept. Up
+// to 19 saves count as a game that was only opened.
 test.each<[string, Devices, Devices, number | undefined, string[]]>([
   ['only the tablet was played since', { phone: 10 }, { phone: 10, tablet: 90 }, 1, ['backend']],
   ['only the phone was played since', { phone: 95, tablet: 90 }, { phone: 10, tablet: 90 }, 1, ['phone']],
@@ -83,13 +84,13 @@ test.each<[string, Devices, Devices, number | undefined, string[]]>([
   ['the tablet was only opened', { phone: 40 }, { phone: 10, tablet: 29 }, undefined, ['phone']],
   ['both were only opened', { phone: 15 }, { phone: 10, tablet: 12 }, undefined, ['phone']],
   ['the tablet was opened to buy', { phone: 40 }, { phone: 10, tablet: 29 }, 1, ['phone', 'backend']],
-])('a copy is dropped only if nothing valuable is lost: %s', (_case, phone, tablet, payment, expected) => {
-  const [device, backend] = [copy('phone', phone), copy('backend', tablet, payment)];
+])('a copy is dropped only if nothing valuable is lost: %s', (_case, phone, stored, payment, expected) => {
+  const [device, backend] = [copy('phone', phone), copy('backend', stored, payment)];
   const records = reconcile(new Map([['a', device]]), new Map([['a', backend]]));
   expect(records.map((record) => record.getParams()!['from'])).toEqual(expected);
   // No device must take the discarded copy for newer.
   const { savedBy } = records[0]!.getActivity()!;
-  expect(savedBy).toEqual({ ...phone, ...tablet, phone: phone['phone'] });
+  expect(savedBy).toEqual({ ...phone, ...stored, phone: phone['phone'] });
   expect(records[0]!.getUpdateCount()).toBe(Math.max(...Object.values(savedBy!)));
 });
 

@@ -39,8 +39,8 @@ const WEEK = 7;
 const ahead = (from: number, to: number): number => (((to - from) % WEEK) + WEEK) % WEEK;
 
 /**
- * Returns a time of the day that many days later. Built from the calendar, so that days of 23 and 25 hours
- * don't shift anything.
+ * Returns the given time on the day that comes so many days after `date`. Built from the calendar, so that
+ * days of 23 and 25 hours don't shift anything.
  */
 function dayAt(date: Date, days: number, { hours = 0, minutes = 0, seconds = 0 }: TimeOfDay): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days, hours, minutes, seconds);
@@ -87,7 +87,7 @@ export function getPreviousWeeklyInterval(
   return weeklyInterval(start, end, date, -ahead(start.week, date.getDay()));
 }
 
-/** Returns the current interval, or else the closer one of the last and the next. */
+/** Returns the current interval, or else the closer one of the previous and the next. */
 export function getNearestWeeklyInterval(
   start: WeeklySpec,
   end: WeeklySpec,

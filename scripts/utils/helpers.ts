@@ -27,6 +27,7 @@ export function rndSign(): 1 | -1 {
   return Math.random() > 0.5 ? 1 : -1;
 }
 
+/** Returns a random element of a list. Any other value is returned as it is. */
 export function rndArray<T>(value: T | readonly T[]): T {
   return Array.isArray(value) ? value[properRndInt(0, value.length - 1)] : (value as T);
 }
@@ -49,10 +50,7 @@ export function updateTimer<Key extends string>(
   if (left <= 0) callback?.();
 }
 
-/**
- * Returns the orientation of the visible area. Sides that differ by less than `tolerance` percent count as a
- * square.
- */
+/** Returns the view's orientation. Sides that differ by up to `tolerance` percent count as a square. */
 export function getOrientation(tolerance = 0): 'portrait' | 'landscape' | 'square' {
   const { width, height } = view.visibleSize;
   const share = 1 - tolerance / 100;

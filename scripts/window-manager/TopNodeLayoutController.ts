@@ -24,7 +24,7 @@ export class TopNodeLayoutController extends Component implements TopNodeLayout 
     node.setParent(this._childRoot ?? this.node);
   }
 
-  /** The backdrop only has to become dark once: later, it is just switched on and off. */
+  /** Only the first `fadeIn` has an effect: the backdrop stays dark, and is just switched on and off. */
   async enableBackdrop(node: Node, enabled: boolean): Promise<void> {
     const backdrop = this._backdropManager;
     if (!enabled) {

@@ -12,8 +12,8 @@ interface WindowActions {
 }
 
 /**
- * Records which actions ran while each window was in front. After all windows have closed, the record stays
- * until the next one opens.
+ * Records which actions completed while each window was in front. After all windows have closed, the record
+ * stays until the next one opens.
  */
 export class WindowsActionsTracker {
   private _actionsPerWindowStats: WindowActions[] = [];
@@ -40,7 +40,7 @@ export class WindowsActionsTracker {
     };
   }
 
-  /** Returns the keys of the windows in which the action ran. */
+  /** Returns the keys of the windows in which the action completed. */
   getWindowsWhichActionWasExecuted(action: string): string[] {
     return [...(this._windowsPerActionStats.get(action) ?? [])];
   }

@@ -92,7 +92,7 @@ export class WindowsHelper {
   isWindowLockedToShow(key: string): boolean {
     return this.lockedWindows.has(key);
   }
-  /** The game no longer opens the window by itself. Only `checkShowMetaTask` asks, and nothing locks yet. */
+  /** Keeps the game from opening the window by itself. Only `checkShowMetaTask` obeys. Not called yet. */
   lockWindowToShow(key: string): void {
     this.lockedWindows.add(key);
   }

@@ -151,6 +151,7 @@ describe('a scene with windows', () => {
       }),
     );
     await reportsOf(() => windows.open(painted));
+    // Too faint to be seen, but drawn: otherwise, its pictures would never be requested.
     expect([painted.isShowed, painted.node.opacity < 5, cat.isOn]).toEqual([false, true, true]);
     arrive();
     await kit.stage.play(1);

@@ -103,6 +103,7 @@ export class WindowsSceneComponent extends Component {
   protected async _handleShow(window: WindowComponent): Promise<void> {
     if (!this.#heard.has(window)) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowAppear');
     this.#heard.add(window);
+    // The window before may have lifted counters above itself.
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
     this.#shade(this.#shadeBehind(window));
     await this.#dimBehind(window);

@@ -3,7 +3,7 @@ import { Button, type Node } from '@quorvane/stage';
 import { EntityViewComponent } from '@quorvane/tesselix/view';
 import { refuse, shake } from '../common/refuse';
 
-/** An open window doesn't count as awaited, because tapping beside it is allowed. */
+/** An open window doesn't count as awaited: a tap beside it is blocked, too, but it is no mistake. */
 const isAwaited = (node: Node): boolean =>
   node.isValid &&
   !node.getComponent(WindowComponent) &&

@@ -8,8 +8,8 @@ const PAGE = '/tests/browser/pages/artGallery.html?points=300';
 
 const state = () =>
   open.page.evaluate(() => {
-    const { points, share, stages } = window.artGallery;
-    return { points: points(), share: share(), stages: stages() };
+    const { points, share, paidStages } = window.artGallery;
+    return { points: points(), share: share(), paidStages: paidStages() };
   });
 
 /** Scratches from the frame across the picture, at a height from -0.5 to 0.5. */
@@ -36,7 +36,7 @@ test('strokes uncover the picture and outlast a restart, and a tap on the gift e
       if ((await state()).share < 0.25) await stroke(y);
       // From the top down. The second time, the strokes lie between the earlier ones.
       y = y > -0.44 ? y - 0.05 : 0.44;
-      return (await state()).stages;
+      return (await state()).paidStages;
     })
     .toEqual([true, false, false]);
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/gallery.png` });
@@ -48,7 +48,7 @@ test('strokes uncover the picture and outlast a restart, and a tap on the gift e
   // The last strokes are saved when the page closes. The picture costs 400 points, and is complete at 98%.
   expect(after.share).toBeGreaterThanOrEqual(before.share);
   expect(after.points).toBeCloseTo(300 - (after.share / 0.98) * 400, 1);
-  expect(after.stages).toEqual([true, false, false]);
+  expect(after.paidStages).toEqual([true, false, false]);
   await tapWhenStill(open.page, () => open.page.evaluate(() => window.artGallery.placeOfGift()));
   await expect
     .poll(() => open.page.evaluate(() => window.artGallery.window()))

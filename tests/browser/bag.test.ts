@@ -16,13 +16,13 @@ const things = async () => (await hand.board()).flat().filter(Boolean).sort();
 test.each([
   [844, 390, 'rightBlock/inventory'],
   [1024, 768, 'bottomBlock/inventory'],
-])('what was put into the bag comes out again at %i × %i', async (width, height, bag) => {
+])('an item put into the inventory comes out again at %i × %i', async (width, height, inventory) => {
   hand = await openHand('?screen=merge', { width, height });
   const before = await things();
-  await hand.drag(FOOD, bag);
+  await hand.drag(FOOD, inventory);
   await hand.run(2);
   expect(await things()).toHaveLength(before.length - 1);
-  await opens(hand, bag, 'inventoryMetaWindow');
+  await opens(hand, inventory, 'inventoryMetaWindow');
   await hand.tap('cards/card');
   await hand.run(3);
   expect(await things()).toEqual(before);
@@ -59,7 +59,7 @@ test('looking up an item in the inventory leaves it there', async () => {
   expect(hand.faults).toEqual([]);
 });
 
-test('a tap anywhere on the storage bag takes a present out of it', async () => {
+test('a tap below the middle of the storage bag also takes an item out of it', async () => {
   hand = await openHand('?screen=merge');
   await hand.run(3);
   await hand.change((record) => {
@@ -68,7 +68,6 @@ test('a tap anywhere on the storage bag takes a present out of it', async () => 
   });
   const onBoard = await things();
   const { x, y } = (await hand.find('storage/bag'))!;
-  // Below the middle.
   await hand.tap({ x, y: y + 12 });
   await hand.run(3);
   expect(await things()).toHaveLength(onBoard.length + 1);

@@ -87,8 +87,8 @@ test('the lesson leads into the first board, which ends with a present and a sec
   await expect.poll(() => board()).toHaveLength(4);
   // The page's player began with 87, and the present gives 30. Some more has grown back, but less than
   // another present would give.
-  const energy = (await amountOf(ENERGY)) - 87;
-  expect([energy >= 30, energy < 60]).toEqual([true, true]);
+  const gained = (await amountOf(ENERGY)) - 87;
+  expect([gained >= 30, gained < 60]).toEqual([true, true]);
   await shoot('second-board');
   const darts = await amountOf(DARTS);
   const place = () => open.page.evaluate(() => window.balloons.balloonAt(3, 3));

@@ -6,6 +6,7 @@ afterEach(() => open.close());
 
 const CRYSTAL = 2;
 const ENERGY = 3;
+/** The first "free" in a path is the part of the screen beside the notch. */
 const LEVELS = 'free/paper/rewardsContent/rewards/zoom/list/strip/levels';
 const TICKET = 'content/content/zoom/tickets/ticket/offer/buy';
 
@@ -31,12 +32,11 @@ async function shoot(name: string) {
   await open.page.screenshot({ path: `${process.env.SHOTS}/${name}-${open.page.viewportSize()!.width}.png` });
 }
 
-test('a pass pays each reward once, offers its ticket, and then also pays the extra rewards', async () => {
+test('a pass pays a reward once, and a locked one leads to a ticket, which gives rubies, too', async () => {
   await visit('pass=4&open=SHOW_BATTLE_PASS_MAIN_WINDOW&of=midSeasonBattlePass');
   await shoot('pass');
   await tap(`${LEVELS}/level/free/reward`, 3);
   await expect.poll(crystalsAndEnergy).toEqual([485, 87]);
-  // A locked reward leads to the tickets.
   await tap(`${LEVELS}/level/extra/reward`);
   await expect.poll(windows).toHaveLength(2);
   await open.page.waitForFunction(() => window.shop.isReady());

@@ -47,7 +47,7 @@ const fadeTo = (opacity: number) =>
     window.stage.findNode('Canvas/blur')!.opacity = opacity;
   }, opacity);
 
-test('the scene behind a blur is soft as long as the blur is visible, on every screen', async () => {
+test('the scene behind a blur is soft while the blur is visible, also on a turned screen', async () => {
   await showWall();
   expect(await edge()).toBeGreaterThan(3);
   await fadeTo(0);

@@ -5,7 +5,7 @@ import { openHand } from './page';
 const MONEY = 1;
 const ENERGY = 3;
 const QUERY = '?screen=merge';
-/** Cells of the board that this opens: a case that produces items, tools of levels 1, 1 and 2, and food. */
+/** Cells of the board at `QUERY`: a case that produces items, tools of levels 1, 1 and 2, and food. */
 const [CASE, TOOL, SAME_TOOL, BETTER_TOOL, FOOD] = [
   [0, 0],
   [0, 1],
@@ -13,6 +13,8 @@ const [CASE, TOOL, SAME_TOOL, BETTER_TOOL, FOOD] = [
   [1, 0],
   [1, 1],
 ] as const;
+/** Where the lesson's hand points to the first order. */
+const FIRST_ORDER = 'leftBlock/ordersHand';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
@@ -34,11 +36,11 @@ test.each([
   await hand.drag(TOOL, SAME_TOOL);
   await hand.run(2);
   await hand.drag(SAME_TOOL, BETTER_TOOL);
-  // A player who doesn't notice that the order is ready gets a hint.
+  // The game's own hand points to a ready order if the player doesn't notice it.
   await hand.waitFor('game.placeOf("Canvas/readyOrderHand")');
-  await hand.tap('Canvas/layout/middle/leftBlock/ordersHand');
+  await hand.tap(FIRST_ORDER);
   await hand.run(0.6);
-  // The hand doesn't go on to the next order.
+  // It doesn't go on to the next order.
   expect(await hand.find('Canvas/readyOrderHand')).toBeNull();
   await hand.run(5);
   expect(await amountOf(MONEY)).toBe(12);
@@ -47,7 +49,7 @@ test.each([
   expect(hand.faults).toEqual([]);
 });
 
-test('items from the generator and moved items are in the same places after a reload', async () => {
+test('items that a case has produced and moved items are in the same places after a reload', async () => {
   hand = await openHand(QUERY);
   const before = await count();
   // The first tap only selects the item.

@@ -4,7 +4,7 @@ import { type OpenPage, openPage } from './page';
 let open: OpenPage;
 
 beforeEach(async () => {
-  // This phone has its own digits, which the game's font lacks, so prices don't use them.
+  // Marathi has its own digits, which the game's font lacks, so prices don't use them.
   open = await openPage('/tests/browser/pages/bridge.html', { locale: 'mr-IN' });
   await open.page.route('**/v1/products**', (route) =>
     route.fulfill({ json: { payload: { gems: { name: 'A few gems', price: 4.99, currency: 'USD' } } } }),
@@ -66,7 +66,6 @@ test('an ad is a short pause, and leaving it early costs the reward', async () =
 
 test('the device keeps its id, even if the page loses it, until the player deletes his data', async () => {
   const { page } = open;
-  /** Where the backend keeps the id for the page. */
   const ID_ADDRESS = '**/api/v1/device-id';
   const answerTo = (method: string) =>
     page.waitForResponse((reply) => reply.url().endsWith('device-id') && reply.request().method() === method);

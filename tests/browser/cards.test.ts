@@ -107,7 +107,7 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   expect(hand.faults).toEqual([]);
 });
 
-test('a full page pays once, however often it is tapped', async () => {
+test('a full page pays once, however often the button is tapped', async () => {
   // Has just the cards of the first page.
   await visit('have=0.07', { width: 1024, height: 768 });
   const before = await energy();

@@ -10,6 +10,7 @@ afterEach(() => hand.page.context().close());
 const ROOM = '?screen=room&room=officeStudio';
 const WINDOW = 'Canvas/windows/window';
 const OKAY = `${WINDOW}/footer/footer/controls/button`;
+/** "free" is the part of the screen beside the notch. */
 const PASS = `${WINDOW}/free`;
 const FIRST_REWARD = `${PASS}/paper/rewardsContent/rewards/zoom/list/strip/levels/level/free/reward`;
 // Resources, the last one for the level in this event, and items on the board.
@@ -28,7 +29,7 @@ async function shoot(name: string) {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/dash-${name}.png`);
 }
 
-/** Counts things on the board and on their way there. */
+/** Counts items of this type on the board and in the storage beside it. */
 async function countThings(type: number): Promise<number> {
   const { items } = (await hand.record()).mergeGames!['main']!;
   return Object.values(items).filter(({ id }) => id === type).length;
@@ -39,14 +40,14 @@ const column = () =>
 /** What the event's rewards consist of: rubies, of which the player begins with 500, and energy bars. */
 const prizes = async () => [await amountOf(CRYSTAL), await countThings(ENERGY_BAR)];
 
-test('the cash dash can be played for its week, from the announcement to the last reward', async () => {
+test('the cash dash can be played from its announcement on Sunday to the last reward on Wednesday', async () => {
   hand = await openHand(ROOM, { date: '2026-11-01T10:05' });
-  // The autumn board game is over: players get a cash dash only after such a game. One of its lessons is
-  // still to come, and money is on the board.
+  // One of the cash dash's lessons is still to come, and money is on the board.
   await hand.change((record) => {
     record.resources![MONEY] = 0;
     const board = record.mergeGames!['main']!;
     board.completedTutorials = board.completedTutorials.filter((key) => key !== 'cashDashTutorialTicket');
+    // Players get a cash dash only after a board game, which can't begin again until `endDate` has passed.
     const autumnBoardGame = { ended: true, endedAt: '2026-10-31T12:00:00Z', endDate: '2026-11-02T09:00:00Z' };
     record.events = { ...record.events, autumnBoardGame };
     for (const x of [0, 1, 2, 3]) {

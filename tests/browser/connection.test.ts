@@ -15,6 +15,8 @@ let hand: Hand;
 afterEach(() => hand?.page.context().close());
 
 const QUERY = '?screen=room&room=officeStudio';
+/** A page without the game, on which a test prepares what the game will meet. */
+const EMPTY_PAGE = '/icon.svg';
 
 /** Returns a pattern for the address of the room's code. The build lists it behind the path of its source. */
 function contentOf(room: FurnishedRoom): RegExp {
@@ -92,7 +94,7 @@ test('if a new version has replaced the next room’s code, the page reloads, bu
   // The files are still missing, and the server still names another version.
   await expect.poll(() => page.evaluate(() => window.game?.window())).toBe('connectionError');
   expect(starts).toBe(1);
-  // A file that the server no longer has stays missing, so the game soon stops asking for it.
+  // A file that the server no longer has stays missing. After other failures the game requests it 16 times.
   expect(refusals).toBeLessThan(16);
   await page.unrouteAll();
   await tapWhenStill(page, () => page.evaluate(() => window.game.placeOfWords('Try Again')));
@@ -123,7 +125,7 @@ test.each([
 ])(
   'a player who %s can play and is registered, even if requests for a font and his room get lost',
   async (_, harm) => {
-    const { page, close } = await openPage('/icon.svg');
+    const { page, close } = await openPage(EMPTY_PAGE);
     await page.addInitScript(harm);
     // A repeated request has a query in its address.
     const isFirst = new RegExp(`${contentOf('officeFrontYard').source}$`);
@@ -138,7 +140,7 @@ test.each([
 );
 
 test('without any texts the game restarts, as no window could show a message', async () => {
-  const { page, close } = await openPage('/icon.svg');
+  const { page, close } = await openPage(EMPTY_PAGE);
   let starts = 0;
   page.on('framenavigated', () => starts++);
   const words = /\/(en|english)-[^/]+\.js/;

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { EMPTY_SCENE } from '#scripts/scene-manager/SceneName';
 import { type OpenPage, openPage } from './page';
 
 let open: OpenPage;
@@ -21,7 +22,7 @@ test.each([
 ])('a curtain covers the game while it starts or changes scenes at %i × %i', async (width, height) => {
   open = await openPage('/tests/browser/pages/curtain.html', { width, height });
   await open.page.waitForFunction(() => window.curtain);
-  await expect.poll(scene).toBe('cleanup');
+  await expect.poll(scene).toBe(EMPTY_SCENE);
   // The bar stops a little later, until `finishLoading`.
   await expect.poll(progress).toBeGreaterThan(0.55);
   const seen = await open.page.evaluate(() => [window.curtain.progress(), window.curtain.percent()] as const);
@@ -37,7 +38,7 @@ test.each([
     ['main', rooms.castleBathroom],
   ] as const) {
     await open.page.evaluate(([name, room]) => window.curtain.go(name, room), [name, room] as const);
-    await expect.poll(scene).toBe('cleanup');
+    await expect.poll(scene).toBe(EMPTY_SCENE);
     await expect.poll(progress).toBeGreaterThan(0.55);
     await shoot(`${name}-${room}`);
     await open.page.evaluate(() => window.curtain.finishLoading());

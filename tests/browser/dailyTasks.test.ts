@@ -57,7 +57,7 @@ test('the daily tasks pay their rewards, and the gift for all of them is given o
   expect(hand.faults).toEqual([]);
 });
 
-test('the next day begins with yesterday’s uncollected rewards, new tasks and all buttons', async () => {
+test('the next day begins with yesterday’s uncollected rewards and new tasks, and no button is missing', async () => {
   await finishDay();
   const rubies = () => hand.page.evaluate((id) => window.game.has(id), resourcesEnum.crystal);
   const before = await rubies();
@@ -94,7 +94,7 @@ test('a choice box gives the item that the player has chosen', async () => {
       .map(({ spriteFrame }) => spriteFrame!.name),
   );
   expect(offers).toHaveLength(3);
-  // The first card is selected already, so this tap selects the third.
+  // The first card is selected already. The third one is 280 pixels to its right.
   const first = (await hand.find('cards/card'))!;
   await hand.tap({ x: first.x + 280, y: first.y });
   await hand.tap('Take It');

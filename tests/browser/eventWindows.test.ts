@@ -20,7 +20,6 @@ interface Exit {
   hears?: readonly string[];
 }
 
-// The usual kinds of windows.
 const gift: Exit = { out: RECEIVE, hears: PAID };
 const win: Exit = { out: RECEIVE, hears: PAID_AND_HOME };
 const fail: Exit = { out: LEAVE, hears: ['taken', 'backToLastRoom'] };
@@ -140,6 +139,7 @@ const exits: Readonly<Record<string, Exit>> = {
 
   SHOW_COMPENSATION_WINDOW: { out: 'content/content/button', hears: PAID },
   SHOW_SUPPORT_MESSAGE_WINDOW: { out: 'content/content/button' },
+  // This gift is paid by the action that opens the window.
   'event:showWelcomeBack': { out: 'content/content/button', hears: ['taken'] },
   SHOW_GAME_BIRTHDAY_WINDOW: { out: 'body/content/content/tap', hears: PAID },
   SHOW_REWARDS_LIST_WINDOW: plain,
@@ -154,7 +154,6 @@ async function tap(path: string) {
 
 async function shoot(name: string) {
   if (!process.env.SHOTS) return;
-  // Waits until everything has come to rest.
   await open.page.waitForTimeout(name.includes('COMPLETED') ? 5000 : 1800);
   const { width } = open.page.viewportSize()!;
   await open.page.screenshot({ path: `${process.env.SHOTS}/${name.replace(':', '-')}-${width}.png` });

@@ -99,7 +99,7 @@ async function learn(
   );
 }
 
-test('once an item is selected, the selling lesson points to the button', async () => {
+test('once an item is selected, the selling lesson points to the button that sells it', async () => {
   await learn('sell', 2);
   await hand.tap([0, 1]);
   await hand.waitFor(`(({ x, y }, hand) => hand && Math.hypot(hand.x - x, hand.y - y) < 80)(

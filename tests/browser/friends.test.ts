@@ -61,23 +61,23 @@ test('a photo of the room earns rubies once, and only if the player shares it', 
   hand = await openHand(ROOM);
   await settle(hand);
   const before = await amountOf(crystal);
-  const answer = async (words: string) => {
+  const takePhoto = async (answer: string) => {
     await opens(hand, `${HUD}/photo/photo`, 'photoCapture');
     await hand.tap('controls/release');
     await hand.waitFor('game.window() === "photoShare" && game.placeOf("content/share")');
     await hand.run(1);
     await shoot('photo');
     await hand.tap('content/share');
-    await hand.answer(words);
+    await hand.answer(answer);
   };
-  await answer('Not now');
+  await takePhoto('Not now');
   await hand.run(3);
   expect(await amountOf(crystal)).toBe(before);
-  await answer('Share');
+  await takePhoto('Share');
   await expect.poll(() => amountOf(crystal)).toBe(before + 10);
   await hand.open(ROOM);
   await settle(hand);
-  await answer('Share');
+  await takePhoto('Share');
   await hand.run(3);
   expect(await amountOf(crystal)).toBe(before + 10);
   expect(hand.faults).toEqual([]);

@@ -27,12 +27,11 @@ async function tap(path: string) {
 async function shoot(name: string) {
   if (!process.env.SHOTS) return;
   await open.page.evaluate(() => window.gameWindows.drawn());
-  // Waits until everything has come to rest.
   await open.page.waitForTimeout(2500);
   await open.page.screenshot({ path: `${process.env.SHOTS}/${name}-${open.page.viewportSize()!.width}.png` });
 }
 
-/** The last one pauses the game. */
+/** The last one pauses the game, so no other could open after it. */
 const aboutTheGame: readonly Action[] = [
   'SHOW_META_TASKS_WINDOW',
   'SHOW_ROOM_PROGRESS_WINDOW',
@@ -99,7 +98,7 @@ test('the back key does not close windows with gifts or questions', async () => 
       await window.gameWindows.open('PAUSE_DIRECTOR', { pause: false });
       await window.gameWindows.open('CLOSE_ALL_WINDOWS');
       await window.gameWindows.open(key);
-      await window.gameWindows.back();
+      await window.gameWindows.pressBackKey();
     }, action);
     expect(await windows(), action).toHaveLength(1);
   }
@@ -161,6 +160,7 @@ test('another slot of the bag costs crystals, and the next one more', async () =
 test('the player types a name for the studio, which cannot contain quotation marks', async () => {
   await visit('SHOW_STUDIO_NAME_WINDOW');
   const name = () => open.page.evaluate(() => window.gameWindows.param('studioName'));
+  // The player has the default name already, but the field is still empty.
   expect(await name()).toBe('My Design Studio');
   await tap('content/content/field');
   await open.page.keyboard.type('"');

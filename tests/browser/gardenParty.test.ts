@@ -16,6 +16,7 @@ const { experienceLevel, gardenPartyLevel, gardenPartyPoint } = resourcesEnum;
 const WIDGET = 'row/content/gardenPartyInfo';
 /** Whether a bubble says why a tap did nothing. */
 const HAS_BUBBLE = 'Boolean(game.placeOf("refusal"))';
+/** An event that has just ended, so that it opens no windows. */
 const OVER = { ended: true, startedAt: '2027-07-05T10:00:00.000Z', endedAt: '2027-07-06T10:00:00.000Z' };
 const GO = 'window/footer/footer/controls/button';
 
@@ -43,7 +44,7 @@ test('a player who has earned an item for the garden is led there from the board
   await opens(hand, WIDGET, 'gardenPartyLevel');
   await opens(hand, 'window/close', null);
 
-  // The first tap only selects the case, and a bubble asks for another. It disappears when a window opens.
+  // This tap only selects an item, and a bubble asks for another. The bubble disappears with the next window.
   await hand.tap([0, 0]);
   await hand.waitFor(HAS_BUBBLE);
   await hand.tap(WIDGET);

@@ -28,7 +28,7 @@ async function tap(path: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])('all buttons around a room react to a tap at %i × %i', async (width, height) => {
+])('buttons around a room react to taps, and a task pays its reward at %i × %i', async (width, height) => {
   await openHud(width, height);
   await shoot('room');
   const buttons = {

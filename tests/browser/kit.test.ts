@@ -27,7 +27,7 @@ async function shoot(name: string) {
   await open.page.screenshot({ path: `${process.env.SHOTS}/kit-${name}.png` });
 }
 
-test('rewards fly while their button shows a spinner, and a blocked button gives the reason', async () => {
+test('while rewards fly, their button spins; a blocked one says why; loader and photo appear', async () => {
   open = await openPage('/tests/browser/pages/kit.html');
   await open.page.waitForFunction(() => window.kit);
   await shoot('room');

@@ -21,6 +21,7 @@ test('a new player gets the language of his phone, even after a restart', async 
 test('a chosen language is shown at once and after a restart, and is only loaded when it is chosen', async () => {
   // With `calm`, no event interrupts.
   const room = '/?screen=room&room=officeStudio&calm';
+  const playButton = 'あそぶ';
   hand = await openHand(room);
   /** Whether the Japanese texts and a font for them have been loaded. */
   const japanese = () =>
@@ -36,13 +37,13 @@ test('a chosen language is shown at once and after a restart, and is only loaded
   await opens(hand, 'Language', 'selectLanguage');
   await shoot('window');
   await hand.tap('日本語');
-  await hand.waitFor('game.window() === null && game.texts().includes("あそぶ")');
+  await hand.waitFor(`game.window() === null && game.texts().includes("${playButton}")`);
   await hand.waitFor('!game.isCurtainUp() && game.placeOf("InterfaceComponent/settings")');
   expect(await japanese()).toEqual([true, true]);
   await opens(hand, 'Canvas/InterfaceComponent/settings', 'settings');
   expect(await hand.look()).toContain('設定');
   await shoot('chosen');
   await hand.open(room);
-  await hand.waitFor('game.texts().includes("あそぶ")');
+  await hand.waitFor(`game.texts().includes("${playButton}")`);
   expect(hand.faults).toEqual([]);
 });

@@ -21,11 +21,11 @@ export interface PageOptions {
   scale?: number;
   /** The phone's language, such as "es-MX". */
   locale?: string;
-  /** The current time for the game. Only `openHand` sets it. */
+  /** The game's time when it starts, like "2026-10-30T12:00". Only for `openHand`. */
   date?: string;
   /**
-   * Lets the game's time run faster than real time, without drawing. The default of `openPage`; tests that
-   * look at the screen turn it off.
+   * Lets the game's time run faster than real time, without drawing. Only for `openPage`, by default true;
+   * tests that look at the screen turn it off.
    */
   hurries?: boolean;
   /** Loads pictures as for a player. For `openHand`; needed for photos while the connection is down. */
@@ -140,7 +140,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
   return { page, errors, close: () => context.close() };
 }
 
-/** Opens the game for long tests: its time runs as fast as possible. The page has to be closed. */
+/** Opens the game, whose time then passes only with calls of the hand. The test has to close the page. */
 export async function openHand(query: string, options: PageOptions = {}): Promise<Hand> {
   const table = { address: inject('address'), folder: inject('folder') };
   const context = await newContext(options);
@@ -182,11 +182,11 @@ export async function tapWhenStill(
 }
 
 /**
- * Stops or restarts the clock. While words are being typed, only a stopped clock gives a slow machine the
- * time to look and to tap.
+ * Stops or restarts the clock. While a dialog writes a sentence letter by letter, only a stopped clock gives
+ * a slow machine the time to look and to tap.
  */
 export const setClock = (page: Page, order: 'stop' | 'goOn') =>
   page.evaluate((order) => window.playClock![order](), order);
 
-/** Draws one frame while the clock is stopped. */
+/** Moves the stopped clock on by one frame. */
 export const passFrame = (page: Page) => page.evaluate(() => window.playClock!.pass(50));

@@ -20,9 +20,10 @@ async function tap(path: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])('all panels around the board react to a tap at %i × %i', async (width, height) => {
+])('the panels around the board react to taps at %i × %i', async (width, height) => {
   open = await openPage('/tests/browser/pages/panels.html', { width, height });
   await open.page.waitForFunction(() => window.panels);
+  // Only for the photo.
   await open.page.evaluate(() => window.panels.say('pop-up-field-full', 'inventory'));
   await shoot('all');
 

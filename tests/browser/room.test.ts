@@ -90,7 +90,7 @@ test('a room made by `designedRoom` can be cleaned, and its first piece chosen b
   expect(open.errors).toEqual([]);
 });
 
-const furnishedRooms = [
+const sampleRooms = [
   'officeStudio',
   'richladyGarden',
   'officeChillout',
@@ -100,7 +100,7 @@ const furnishedRooms = [
   'castleHall',
 ] as const;
 
-test.each(furnishedRooms)('%s can be furnished in every look', async (room) => {
+test.each(sampleRooms)('%s can be furnished in every look', async (room) => {
   // None of these rooms has more tasks. All are done, so nothing old stands in the way.
   const all = Array.from({ length: 36 }, (_, i) => i + 1).join();
   open = await openPage(`/tests/browser/pages/room.html?room=${rooms[room]}&tasks=${all}`);

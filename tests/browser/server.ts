@@ -13,9 +13,9 @@ declare module 'vitest' {
 
 /** One server for all tests; each of them has its own browser context. */
 export default async function setup(project: TestProject) {
-  const { backend, table } = await prepareGame('.cache/browser', contentOfStarter());
-  await wakeDatabase(table.address);
-  project.provide('address', table.address);
-  project.provide('folder', table.folder);
+  const { backend, table: builtPage } = await prepareGame('.cache/browser', contentOfStarter());
+  await wakeDatabase(builtPage.address);
+  project.provide('address', builtPage.address);
+  project.provide('folder', builtPage.folder);
   return () => backend.close();
 }

@@ -43,7 +43,7 @@ const noteSizes = () => {
   };
 };
 
-/** Notes how often the graphics card is told to premultiply pictures that are premultiplied already. */
+/** Notes how often the graphics card is told to premultiply pictures sent as bytes, which already are. */
 const noteDarkened = () => {
   const { prototype } = WebGL2RenderingContext;
   const send = prototype.texSubImage2D;

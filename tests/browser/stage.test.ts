@@ -65,7 +65,7 @@ describe('the gallery', () => {
     ['edit box', '#a38b79'],
   ];
 
-  test('shows every widget and render group as it should look', async () => {
+  test('shows pictures, texts, masks and render groups in the right colours', async () => {
     const page = await show(GALLERY);
     const seen = await page.evaluate(
       ({ looks, inks }) => {
@@ -178,7 +178,6 @@ test('taps and drags reach the widgets under a real finger', async () => {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
-  /** Returns where a node is on the page. */
   const placeOf = (path: string) =>
     page.evaluate((path) => {
       const { findNode, view } = window.stage;
@@ -271,7 +270,7 @@ test('everything is back after the browser has taken the graphics memory away', 
     const lost = happened('webglcontextlost');
     context.loseContext();
     await lost;
-    // Changes that happen meanwhile must be visible later.
+    // Meanwhile something moves away and back. Later it must be seen in its old place.
     window.stage.findNode('Canvas/simple')!.x += 10;
     window.stage.director.advance(1 / 60);
     window.stage.findNode('Canvas/simple')!.x -= 10;
@@ -292,7 +291,7 @@ function isNear(a: string, b: string): boolean {
   return parts(a).every((part, i) => Math.abs(part - other[i]) <= 2);
 }
 
-test('the game shows its first scene without errors', async () => {
+test('the game starts without errors', async () => {
   open = await openPage('/', { hurries: false });
   await open.page.waitForSelector('canvas');
   // Long enough for an error in the first frames to show.

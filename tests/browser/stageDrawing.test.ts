@@ -56,7 +56,7 @@ test.each(['sharp', 'blurred'])(
       const { BlurBehind, Label, Node, Sprite, director, errorHook, make, node } = window.stage;
       const gl = document.querySelector('canvas')!.getContext('webgl2')!;
       const { canvas } = director.scene!;
-      // `fade` sets an opacity of 254 at most.
+      // 254 is the highest opacity that `fade` sets. With it, the blur must have its full strength.
       const blur = node({ name: 'blur', components: [make(BlurBehind, { fullFrom: 254 })] });
       if (looks === 'blurred') {
         canvas.addChild(blur);
@@ -118,7 +118,7 @@ test.each(['sharp', 'blurred'])(
         gl.readPixels(0, 0, width, height, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(pixels.buffer));
         return pixels;
       };
-      /** Only moves the exhibits, and for so many frames that the renderer combines them into convoys. */
+      /** Only moves exhibits, for so many frames that the renderer moves each as a whole (`RigidBranch`). */
       const travel = (step: number) => {
         for (let frame = 0; frame < 6; frame++) {
           for (const exhibit of exhibits) exhibit.x += step;

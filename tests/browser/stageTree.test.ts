@@ -113,7 +113,8 @@ test.each([1, 2, 3, 4])('a tree that keeps changing looks like a fresh copy (see
       director.runScene(fresh);
       const after = photograph();
       const wrong = before.findIndex((value, i) => Math.abs(value - after[i]) > 3);
-      if (wrong >= 0) return `step ${step}: ${before[wrong]} is ${after[wrong]} at ${wrong}`;
+      if (wrong >= 0)
+        return `step ${step}: byte ${wrong} is ${before[wrong]}, but ${after[wrong]} in the copy`;
       const next = new Scene(scene.name);
       next.canvas.addChild(root);
       director.runScene(next);

@@ -42,9 +42,7 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/**
- * Returns how many tasks the phone has stored for the player's rooms. They are stored once a room is built.
- */
+/** Returns how many room tasks the phone has stored. They are stored once a room is built. */
 function tasksOnPhone(): number {
   const texts = Object.values({ ...localStorage }) as string[];
   const records = texts.flatMap((text) => (text.includes('"user-') ? Object.values(JSON.parse(text)) : []));
@@ -85,7 +83,7 @@ test('the page starts before the game has loaded, and asks for a new player’s 
   await close();
 });
 
-test('the page says so if its code can’t load, and tries again, or if the browser can’t run it', async () => {
+test('the page reports code that can’t load and tries again, and reports browsers that can’t run the game', async () => {
   const { page, close } = await openPage(address, { hurries: false });
   await page.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
   await page.reload();
@@ -93,7 +91,6 @@ test('the page says so if its code can’t load, and tries again, or if the brow
   await page.unroute('**/assets/*.js');
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
 
-  // An alert also says if the browser can't run the game at all.
   const said = () => page.getByRole('alert').first().textContent();
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;

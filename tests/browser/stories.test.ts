@@ -69,7 +69,6 @@ test('a player completes two rooms, which Amber and Rudur only enter for their d
     );
     await shoot(`after-${name}`);
   }
-  // Both come for a dialog, and are gone afterwards.
   for (const { sights } of [amber, rudur])
     expect([sights.includes(true), sights.at(-1)]).toEqual([true, false]);
   expect(hand.faults).toEqual([]);

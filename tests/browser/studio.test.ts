@@ -69,7 +69,7 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   }
   expect(await has(money)).toBe(280);
 
-  // The player is praised and paid, and has nothing left to do here.
+  // The player is praised and paid.
   await settle(hand);
   await opens(hand, `${HUD}/openTasks`, 'tasksList');
   // First the last task is ticked off. Then only the closing task is left, which adds the next room.

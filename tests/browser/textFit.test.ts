@@ -34,8 +34,8 @@ async function visit(page: string, language: string, query = '') {
 /** Keyed by window, or by another thing that shows texts; null for one that doesn't open. */
 type Seen = Record<string, ShownTexts | null>;
 
-/** Windows whose texts depend on the options that they are opened with. */
-const asked: readonly string[] = [
+/** Windows whose texts depend on options, which the page `gameWindows` adds itself. */
+const ofGame: readonly string[] = [
   'SHOW_FRIENDS_WINDOW',
   'SHOW_SETTINGS_WINDOW',
   'SHOW_JOURNAL_WINDOW',
@@ -63,8 +63,8 @@ const asked: readonly string[] = [
   'event:showEasterProgress',
   'event:showWelcomeBack',
 ];
-/** The same for windows that sell something. */
-const sold: readonly string[] = [
+/** Windows that sell something. */
+const ofShop: readonly string[] = [
   'SHOW_MAIN_SHOP_WINDOW',
   'SHOW_MAIN_MERGE_SHOP_WINDOW',
   'SHOW_MAIN_ENERGY_SHOP_WINDOW',
@@ -76,7 +76,7 @@ const sold: readonly string[] = [
   'SHOW_STARTER_PACK_1_WINDOW',
   'SHOW_NO_RESOURCE_WINDOW',
 ];
-/** The others need a page, a card or a pack, or lead to the shop. */
+/** Windows that need no options. The others need a page, a card or a pack, or lead to the shop. */
 const WITHOUT_REQUEST = /^Show(Collections|LostR|Event|StarStore|AllC|HowTo)\w*Window$/;
 const ofCards = Object.keys(CollectionGameActions).filter((name) => WITHOUT_REQUEST.test(name));
 
@@ -109,8 +109,8 @@ const looks: Readonly<Record<string, (language: string) => Promise<Seen>>> = {
   async 'windows with their content'(language) {
     const request = { resource: resourcesEnum.crystal, price: 600, eventGameName: 'midSeasonBattlePass' };
     return {
-      ...(await openAll(await visit('gameWindows', language), 'gameWindows', asked)),
-      ...(await openAll(await visit('shop', language, '&pass=4'), 'shop', sold, request)),
+      ...(await openAll(await visit('gameWindows', language), 'gameWindows', ofGame)),
+      ...(await openAll(await visit('shop', language, '&pass=4'), 'shop', ofShop, request)),
       ...(await openAll(await visit('cards', language, '&have=0.4&spare=2'), 'cards', ofCards)),
     };
   },

@@ -11,7 +11,7 @@ test('a room is done by touch, from its first cleaning to its last piece', async
   hand = await openHand('?screen=room&room=artistGirlroom&calm');
   const isDone = () =>
     hand.page.evaluate(() => {
-      // The player is kept in the tab's storage, under the page's query. "ready" is the room that it names.
+      // The player is kept in the tab's storage, under the page's query. "ready" is this room.
       const { rooms } = JSON.parse(sessionStorage.getItem(location.search) ?? '{}');
       const tasks = Object.values<{ completed: boolean }>(rooms?.ready?.tasks ?? {});
       return tasks.length > 0 && tasks.every(({ completed }) => completed);

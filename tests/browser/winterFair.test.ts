@@ -93,13 +93,13 @@ test('the winter fair has its own board, which pays in snowflakes, and its own s
 
   await hand.waitFor('!hand.globals.updatingMergeState');
   await hand.tap(`${COUNTERS}/crystals`);
-  // The window is loaded first.
   await hand.waitFor('game.window() === "shopWindow"');
   await hand.run(3);
   await scrollShopTo(hand, 'Free');
   await hand.tap('Free');
   await hand.run(3);
   expect([await hand.find('Free'), await hand.find('Sold out')]).toEqual([null, expect.anything()]);
+  // This button adds the other groups, such as the flash sale.
   await scrollShopTo(hand, 'More');
   await hand.tap('More');
   await hand.run(3);

@@ -15,7 +15,7 @@ const folder = mkdtempSync(join(tmpdir(), 'art-'));
 const picture = { width: 8, height: 8, svg: '<svg/>' };
 
 describe('sheets', () => {
-  test('hold every picture once, apart from each other', () => {
+  test('hold every picture, with enough space between them', () => {
     const items = Array.from({ length: 400 }, (_, i) => ({
       width: 40 + ((i * 37) % 190),
       height: 30 + ((i * 53) % 170),
@@ -45,7 +45,7 @@ describe('sheets', () => {
     }
   });
 
-  test('are no more than needed, whatever order the pictures come in', () => {
+  test('are no more than needed, even if the pictures come in a bad order', () => {
     const sizes = [
       [1000, 300],
       [1000, 1500],
@@ -113,6 +113,7 @@ test.each([
 });
 
 test('a dirty room is loaded without the furniture that the player can buy', () => {
+  // "sofa-0" is the old one, and "sofa-2" the second that the player can buy.
   const needs = ['things/sofa-0', 'scene/dirt-2', 'things/sofa-2'].map((path) =>
     needOf('room-robinRoom', [path]),
   );

@@ -25,7 +25,7 @@ function stamp() {
   );
 }
 
-// Made separately, as texts change much more often than pictures.
+// The fonts for texts are made separately, as texts change much more often than pictures.
 let letters: Promise<void> | undefined;
 const lettersMade = () => (letters ??= makeLetters(output, join(root, 'assets/locales')));
 

@@ -122,6 +122,7 @@ export function compose({ width, height, look, lifted = !look.isFlat }: Composed
   const left = (width - 32 * scale) / 2;
   // A little higher than the middle, as the shadow falls down.
   const top = (height - 32 * scale) / 2 - (lifted ? size * 0.012 : 0);
+  // The scale needs four decimals, as it is multiplied by up to 32.
   const place = `transform="translate(${round(left)} ${round(top)}) scale(${round(scale * 100) / 100})"`;
   const objects = [
     look.plate ? drawPlate(look.plate) : '',

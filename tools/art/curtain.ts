@@ -41,6 +41,7 @@ const trios: Readonly<Record<string, Trio>> = {
   'events/2': ['Rudur_happy', 'Ravadu_happy', 'Lotty_wink'],
   'events/3': ['Lotty_love', 'Doravi_happy', 'Eve_happy'],
   'events/4': ['Annette_love', 'Rudur_happy', 'Lotty_happy'],
+  // No room uses "events/5".
   'events/6': ['Doravi_love', 'Rirov_happy', 'Grannie_happy'],
   'events/7': ['Eve_surprised', 'Vincent_surprised', 'Ravadu_wink'],
 };

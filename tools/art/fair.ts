@@ -59,7 +59,6 @@ const shard = ({ light, base, line }: Tone): Picture =>
     }),
   );
 
-/** As high as three cells. */
 const snake = (): Picture =>
   picture(CELL, 3 * CELL, (ink) => {
     const body = 'M40 352Q104 336 92 284Q78 240 46 212Q16 176 44 136Q84 108 72 70';
@@ -160,7 +159,7 @@ const bunting = (from: number, to: number, y: number, sag: number) => {
   ];
 };
 
-/** The background of the game: a green with tents, in pale colours. */
+/** The background of the game: a meadow with tents, in pale colours. */
 const fair = (): Picture =>
   picture(WIDTH, HEIGHT, (ink) => [
     box(0, 0, WIDTH, HEIGHT, 0, { fill: ink.down('#9cd8ee', '#c6ebf0', '#f6efd2') }),

@@ -31,7 +31,7 @@ export async function writeFirstSight(pictures: readonly Picture[], output: stri
     if (!drawn) throw new Error(`Picture "images/${name}" not found in the bundle "fader"`);
     const { wholeWidth, wholeHeight, left, top } = drawn;
     const raw = { width: drawn.width, height: drawn.height, channels: 4 } as const;
-    // A picture of its own, as sharp would otherwise resize before it extends.
+    // A step of its own, as sharp would otherwise resize before it extends.
     const whole = await sharp(readPixels(drawn.file), { raw })
       .extend({
         left,

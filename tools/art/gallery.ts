@@ -224,10 +224,11 @@ const neighbour = (ink: Ink, x: number, y: number, sky: string, ...things: strin
     ),
     box(x - 20, y - 8, width + 46, height + 46, 10, { fill: '#4a2036', opacity: 0.3, filter: ink.blur(7) }),
     ...gilded(ink, x, y, width, height, 24),
-    `<g clip-path="${ink.clip(box(x, y, width, height, 0, {}))}">`,
-    box(x, y, width, height, 0, { fill: sky }),
-    ...things,
-    '</g>',
+    group(
+      { clip: ink.clip(box(x, y, width, height, 0, {})) },
+      box(x, y, width, height, 0, { fill: sky }),
+      ...things,
+    ),
     pictureLamp(ink, x + width / 2, y - 38, 130),
   ];
 };

@@ -6,7 +6,7 @@ import { findChromium } from '../run/chromium.mjs';
 import { writeAtomically } from './files';
 
 // Writes a page that shows all pictures with their names, and with `--png` also takes screenshots of it. Any
-// other word limits it to addresses that contain this word: `npm run sheet -- --png merge/sprites`.
+// other word limits it to paths within a bundle that contain it: `npm run sheet -- --png merge/sprites`.
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
 const art = join(root, 'public/art');

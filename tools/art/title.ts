@@ -16,7 +16,7 @@ import {
 } from './ui/draw';
 
 const VIEW = { width: 1170, height: 720 };
-/** How far the house is moved down, so that it stands below the game's name. */
+/** How far the yard is moved down, so that its house stands below the game's name. */
 const HOUSE_OFFSET = 118;
 /** Colour of the daytime sky at its upper edge. */
 const SKY = '#6cc0ec';
@@ -127,7 +127,7 @@ const evening = (): Picture =>
     ...stars.map(([x, y, size]) => path(glintPath(x, y, size), { fill: '#fff', opacity: 0.85 })),
     ...bulbs(ink, -600, -280),
     ...bulbs(ink, 280, 600),
-    // All are drawn for a house that is moved down by 120, and moon and cat 26 too far to the right.
+    // These are drawn for a `HOUSE_OFFSET` of 120. The cat and the moon are also 26 too far to the right.
     group({ move: `translate(-26 ${HOUSE_OFFSET - 120})` }, ...catAndMoon(ink)),
     group({ move: `translate(0 ${HOUSE_OFFSET - 120})` }, ...lights(ink)),
     ...fireflies(ink),

@@ -5,7 +5,7 @@ import type { ActivityRecord } from '../UserRecord';
 
 export interface ActivityKeeper {
   init(activity: ActivityRecord): void;
-  /** Adds the time since the last call. */
+  /** Adds the time since the last call, unless that was long ago. */
   track(): void;
   /** A copy; null before `init`. */
   getActivity(): ActivityRecord | null;

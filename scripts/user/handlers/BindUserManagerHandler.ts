@@ -32,7 +32,7 @@ const requests: Partial<Record<number, AccountRequest>> = {
 
 /**
  * Keeps a record's accounts in step with the current sign-ins. The record is saved without waiting for the
- * backend's answer, and once more with it. What the backend doesn't confirm is requested again.
+ * backend's answer, and once more with it. Each save repeats the requests that weren't confirmed.
  */
 export class BindUserManagerHandler extends UserManagerHandler {
   private readonly checks = new SerialQueue();
@@ -95,10 +95,7 @@ export class BindUserManagerHandler extends UserManagerHandler {
   }
 }
 
-/**
- * Asks the backend for what the entry is waiting for. Returns false if there is nothing to ask for, or if the
- * backend refuses or doesn't answer.
- */
+/** Asks the backend for what the entry is waiting for, if anything. Returns whether its status changes. */
 async function settle(
   entry: AuthEntry,
   manager: UserOperations,

@@ -10,7 +10,7 @@ import { DEVICE_COPY } from '../UserRecord';
 export interface MergeUserManagerHandlerOptions {
   actionManager: { run(key: string, options: object): Promise<unknown> };
   platformLauncher?: { complete(): Promise<unknown> } | null;
-  /** Shows the player the records to choose from. */
+  /** The action that shows the player the records to choose from. */
   mergeAction: string;
 }
 

@@ -67,7 +67,7 @@ test.each([
   expect(manager.bind.mock.calls.map(([action]: unknown[]) => action)).toEqual(actions);
 });
 
-test('accounts are bound unasked only where allowed, and not before the record exists', async () => {
+test('accounts are bound unasked only where allowed, and not before the backend has the record', async () => {
   const record = new UserData('a');
   await bindingHandler(false).beforeSave(manager, [phone], record);
   record.id = '';
@@ -193,8 +193,8 @@ test('the player chooses between records by their furthest story rooms, and the 
   const { rooms, roomsConfig } = config.meta;
   const story = Object.values(roomsConfig).filter((room) => room.available && !room.eventRoom && room.rank);
   const [near, far] = story.sort((a, b) => a.rank! - b.rank!);
-  const event = Object.values(roomsConfig).find((room) => room.eventRoom)!;
-  const opened = [far!, near!, event].map(({ configId }, index) => [index, { configId, opened: true }]);
+  const eventRoom = Object.values(roomsConfig).find((room) => room.eventRoom)!;
+  const opened = [far!, near!, eventRoom].map(({ configId }, index) => [index, { configId, opened: true }]);
   const run = vi.fn(async (_key: string, _options: object) => {});
   const choosing = new MergeUserManagerHandler({ actionManager: { run }, mergeAction: 'choose' });
 

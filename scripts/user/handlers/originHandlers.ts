@@ -7,7 +7,7 @@ export interface UtmProvider {
   getUtm(): Promise<Record<string, string>>;
 }
 
-/** Notes which advertisements brought the player, the first time and the last. */
+/** Notes which advertisement first brought the player, and which one led to the latest start. */
 export class UtmUserManagerHandler extends UserManagerHandler {
   private readonly provider: UtmProvider;
 

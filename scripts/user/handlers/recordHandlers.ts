@@ -13,7 +13,7 @@ import { type Authorizations, UserManagerHandler, type UserOperations } from '..
 /** Storage key of the name that stands for this device in records. */
 const DEVICE_NAME = 'savesAs';
 
-/** Fills a record with what a new player has, before the backend creates it. */
+/** Fills the gaps in a record with what a new player has, before the backend creates it. */
 export class CreateUserManagerHandler extends UserManagerHandler {
   constructor(private readonly defaults: UserDataDefaults) {
     super();

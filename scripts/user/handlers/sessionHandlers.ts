@@ -9,7 +9,7 @@ import { UserPlatformConstants } from '../UserPlatform';
 /** The sign-in without an account: a random id that is kept on the device. */
 const SESSION = 'session';
 
-/** Signs out of the session and in again, with `prepare` in between. Later hooks see the new identity. */
+/** Signs in again, with the id that `prepare` stores or else a new one. Later hooks see the new identity. */
 async function renewSession(authService: SignInService, all: Authorizations, prepare?: () => void) {
   await authService.signOut(SESSION);
   prepare?.();

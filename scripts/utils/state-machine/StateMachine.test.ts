@@ -34,7 +34,8 @@ class Road extends Step {}
 class Shop extends Step {}
 
 /**
- * `Home` is entered before the caller goes on, and waits; from `Door` on, everything follows automatically.
+ * Asynchronous, so that `Home` has been entered when the caller goes on. The machine waits there; from `Door`
+ * on, everything follows automatically.
  */
 async function openMachine() {
   log = [];

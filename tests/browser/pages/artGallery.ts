@@ -60,13 +60,13 @@ const load = () =>
 
 /** Stands in for the window with the whole picture: behaves as if the player had taken its reward. */
 class Taken extends Action {
-  constructor(private readonly _window: { onPaid?(): void; cb?(): void }) {
+  constructor(private readonly callbacks: { onPaid?(): void; cb?(): void }) {
     super();
   }
 
   override async run(): Promise<void> {
-    this._window.onPaid?.();
-    this._window.cb?.();
+    this.callbacks.onPaid?.();
+    this.callbacks.cb?.();
   }
 }
 
@@ -120,11 +120,9 @@ const placeOnPage = ({ x, y }: Vec2) => ({ x: x * view.scaleX, y: view.frameSize
 /** For the test. */
 const report = {
   points: () => userStorage.getResource(points),
-  amountOf: (resource: number) => userStorage.getResource(resource),
   /** The scratched share of the picture, from 0 to 1. */
   share: () => event().getComputedValues()?.progress ?? 0,
-  stages: () => event().getRewardsState(),
-  painting: () => event().getPaintingIndex(),
+  paidStages: () => event().getRewardsState(),
   window: () => di.create<WindowManager>('WindowManager').getCurrentWindow()?.key,
   placeOfGift: () =>
     placeOnPage(director.scene!.canvas.find('InterfaceComponent/side/stages')!.toWorld(vec2(0, 0))),

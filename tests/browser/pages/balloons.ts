@@ -22,7 +22,6 @@ import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
-import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { PreciseThrowEventGameDI } from '#scripts/configs/event-games/precise-throw/PreciseThrowEventGameDI';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
@@ -115,8 +114,6 @@ const grid = () =>
 /** For the test. */
 const report = {
   amountOf: (resource: number) => userStorage.getResource(resource),
-  open: (action: keyof typeof ACTIONS) =>
-    di.create<{ run(key: string): Promise<void> }>('ActionManager').run(ACTIONS[action]),
   windows: () => windowManager.getWindows().map((window) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   closeTop: () => windowManager.closeCurrentWindow(),

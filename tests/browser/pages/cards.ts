@@ -48,7 +48,7 @@ const PAGES = 15;
 const have = Math.round(ALBUM_SIZE * Number(query.get('have') ?? 0));
 const count = 1 + Number(query.get('spare') ?? 0);
 const cards = Object.fromEntries(
-  // The player hasn't looked at every fifth card yet.
+  // Every fifth card is still new to the player.
   Array.from({ length: have }, (_, index) => [
     `${index + 1}`,
     { count, ...(index % 5 ? { viewed: true } : {}) },
@@ -134,10 +134,7 @@ const report = {
       eventGame: season(),
       ...options,
     }),
-  openPage: (collectionId: string) => report.open('ShowCardsWindow', { collectionId }),
-  openCard: (id: string) => report.open('ShowCardWindow', { card: season().getRepository().getCard(id) }),
   check: () => events.check(),
-  album: () => season().getRepository().serialize(),
   cardCount: () =>
     season()
       .getRepository()
@@ -148,11 +145,9 @@ const report = {
   saved: () => userStorage.saved(),
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
-  /** Returns where a part of the front window is. "cards/card:2" is the third child of `cards`. */
+  /** Returns where a part of the front window is. */
   placeOf(path: string) {
-    const [place, index] = path.split(':');
-    const first = windowManager.getCurrentWindow()?.node.find(place!);
-    const found = index ? first?.parent?.children[Number(index)] : first;
+    const found = windowManager.getCurrentWindow()?.node.find(path);
     if (!found) throw new Error(`The window has no "${path}"`);
     const point = found.toWorld({ x: 0, y: 0 });
     return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };

@@ -47,7 +47,6 @@ const query = new URLSearchParams(location.search);
 const season = (query.get('season') ?? 'autumn') as 'spring' | 'summer' | 'autumn' | 'winter';
 const eventName = `${season}BoardGame` as const;
 const dice = resourcesEnum[`${eventName}DiceRoll`];
-const points = resourcesEnum[`${eventName}PassPoint`];
 /** `?built=building-farm&level=2`: this building has reached level 2. Spaces separate several names. */
 const level = Number(query.get('level') ?? 0);
 const STORAGE_KEY = 'diceBoard';
@@ -152,7 +151,6 @@ interface SavedEntity {
 /** For the test. */
 const report = {
   dice: () => userStorage.getResource(dice),
-  points: () => userStorage.getResource(points),
   items: () => Object.keys(userStorage.getMergeItems()).length,
   isAtRest: () => event().getBoardGame()?.isAtRest === true,
   saved: (type: string) => (event().getState().entities?.[type] as SavedEntity | undefined)?.components,

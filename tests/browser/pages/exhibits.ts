@@ -38,6 +38,7 @@ export function picture(fields: Parameters<typeof make<Sprite>>[1] = {}, look: N
 
 export function richText(): Node {
   const atlas = new Atlas([['coin', quarters]]);
+  // The value of `color` has no name, so there is nothing before its "=".
   const string =
     "Pay <color =#c0392b>5</color> <img src='coin' width=36 height=36/> or <outline color=#5b3a29 width=3>wait</outline>";
   return node({

@@ -48,11 +48,10 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 });
 const { money, crystal, energy, experienceLevel, experiencePoint, mergeItem } = resourcesEnum;
 
-/** Place 2 is the bag. */
 const inBag = (['design-tool-1', 'design-tool-4', 'cleaning-box-5'] as const).map((name, index) => ({
   uid: name,
   id: mergeItemsEnum[name],
-  place: 2,
+  place: config.merge.places.inventory,
   slot: index + 1,
 }));
 /** The last room of the story has the highest id. */
@@ -123,6 +122,7 @@ const stored = {
   },
 } as unknown as SavedData;
 
+/** What the windows have reported, such as "sold", or the action that would lead to another place. */
 const heard: string[] = [];
 const chest = { type: mergeItem, amount: 2, mergeItemId: mergeItemsEnum['chest-1'] };
 const prize = [{ type: crystal, amount: 15 }, { type: energy, amount: 50 }, chest];
@@ -262,8 +262,7 @@ const report = {
       .create<{ run(key: string, options?: object): Promise<void> }>('ActionManager')
       .run(id, { ...requests[id], ...options });
   },
-  /** Like the back key. */
-  back: () => di.create<WindowsHelper>('WindowsHelper').closeCurrentWindow(),
+  pressBackKey: () => di.create<WindowsHelper>('WindowsHelper').closeCurrentWindow(),
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   drawn: picturesShown,

@@ -40,7 +40,6 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
   base: '../../../assets',
 });
 
-/** `?room=` names another room. */
 const room =
   rooms[(new URLSearchParams(location.search).get('room') ?? 'officeFrontYard') as keyof typeof rooms];
 const { money, crystal, energy, experienceLevel, experiencePoint, gardenPartyLevel } = resourcesEnum;

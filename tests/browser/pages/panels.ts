@@ -111,7 +111,7 @@ const di = new DI(Object.fromEntries(Object.entries(services).map(([key, each]) 
 Inject.setRegistry(new DIInjectRegistry(di));
 userStorage.setDI(di);
 
-/** Items for each kind of text in the panel of the selected item. */
+/** Items for each kind of text in the panel of the selected item. "web" is a cobweb. */
 const selections: [type: string, lock?: string, minutesLeft?: number][] = [
   ['design-tool-6'],
   ['design-tool-3', 'web'],
@@ -122,7 +122,7 @@ const selections: [type: string, lock?: string, minutesLeft?: number][] = [
   ['booster-scissors-3'],
 ];
 
-/** No lock runs out during the test. Most of its time is over, so that an advertisement can open it, too. */
+/** The time left is the last tenth of the lock's, as ads only shorten the end of a wait. */
 function lock(item: Entity, type: string, minutesLeft = 0): void {
   item.addComponent('lock', new LockComponent({ type }));
   // Otherwise the panel would also offer to open a locked chest.
@@ -182,8 +182,8 @@ function showSlots(): Node {
   layout._rightInventorySlot = slot.getComponent(InventorySlotViewComponent);
   const [message, offer] = [popUpMessage(layout), slotOffer(layout)];
   slot.position = vec2(780, -360);
-  report.say = (text, type) =>
-    void message.getComponent(DividedPopUpMessageComponent)!.show(text as TextKey, type);
+  report.say = (text, nextTo) =>
+    void message.getComponent(DividedPopUpMessageComponent)!.show(text as TextKey, nextTo);
   const { _button: buy } = offer.getComponent(InventoryPopUpComponent)!;
   report.offer = () => void offer.getComponent(InventoryPopUpComponent)!.show();
   report.canBuy = () => buy?.interactable === true;
@@ -193,7 +193,7 @@ function showSlots(): Node {
 /** What the test can do and read. `showSlots` replaces `say`, `offer` and `canBuy`. */
 const report = {
   asked,
-  say(_text: string, _type: string): void {},
+  say(_text: string, _nextTo: string): void {},
   offer(): void {},
   canBuy: () => false,
   placeOf(path: string) {

@@ -17,10 +17,11 @@ import { ResourceBattlePassLevelProvider } from '#scripts/meta/modules/events/ev
 const { energy, money } = resourcesEnum;
 
 const passes = {
-  [EventNames.MID_SEASON_BATTLE_PASS]: { rewards: [], ...EventConfig[EventNames.MID_SEASON_BATTLE_PASS] },
-  [EventNames.SPRING_BATTLE_PASS]: { rewards: [], ...EventConfig[EventNames.SPRING_BATTLE_PASS] },
+  [EventNames.MID_SEASON_BATTLE_PASS]: EventConfig[EventNames.MID_SEASON_BATTLE_PASS],
+  [EventNames.SPRING_BATTLE_PASS]: EventConfig[EventNames.SPRING_BATTLE_PASS],
+  // `EventConfig` doesn't have this one.
   [EventNames.CASH_DASH_BATTLE_PASS]: CashDashBattlePassEventGameConfig,
-};
+} as Readonly<Record<string, BattlePassConfig>>;
 
 const common = {
   storageAdapter: DI.cfg('EventGameStorageAdapter'),
@@ -35,7 +36,7 @@ const shopContextBuilder = DI.value({ build: () => service('LegacyShopWindowCont
 export const passEvents = DI.singleton(EventGameManager, {
   events: [
     ...Object.entries(passes).map(([eventName, config]) => {
-      const { offerId = '', extraOfferId = '', levelResourceType = 0 } = config as BattlePassConfig;
+      const { offerId = '', extraOfferId = '', levelResourceType = 0 } = config;
       const bought = [offerId, extraOfferId].map((id) =>
         DI.instance(IsOfferBoughtCondition, { offerId: id }),
       );

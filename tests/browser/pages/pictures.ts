@@ -2,7 +2,6 @@ import { SpriteFrame, Texture } from '@quorvane/stage';
 
 type Insets = SpriteFrame['insets'];
 
-/** Returns a sprite frame drawn on the spot. */
 export function draw(
   width: number,
   height: number,

@@ -147,7 +147,7 @@ async function furnish(look: number): Promise<string[]> {
 const report = {
   run,
   furnish,
-  /** For the browser's console: sends an event like a story, such as `room.tell('room:checkTime', {})`. */
+  /** For the browser's console: emits an event as stories do: `room.tell('room:checkTime', {})`. */
   tell: (event: string, ...args: unknown[]) => void globalEvents.emit(event, ...args),
   state,
   items: () =>

@@ -39,7 +39,7 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
   base: '../../../assets',
 });
 
-/** `?room=` names another room. */
+/** `?room=3` opens another room, by its id. */
 const room = Number(new URLSearchParams(location.search).get('room') ?? 0);
 const { money, crystal, energy, experienceLevel, experiencePoint } = resourcesEnum;
 const stored: SavedData = {

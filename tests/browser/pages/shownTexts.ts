@@ -197,7 +197,7 @@ async function readOnScreens(screens: Screens, root: Node): Promise<ShownTexts> 
   return texts;
 }
 
-/** Returns the texts on each page of a window, if it has several. */
+/** Returns the texts of a window, on all its pages if it has several. */
 async function readPages(screens: Screens, opened: Node): Promise<ShownTexts> {
   const texts = { ...(await readOnScreens(screens, opened)) };
   const closed = opened.getComponentsInChildren(TabButtonComponent).filter(({ toggled }) => !toggled);

@@ -5,7 +5,7 @@ const CLOSES = { click: WindowComponent.EVENT_CLOSE };
 const template = (name: string) => `resources/prefabs/windows/templates/${name}`;
 const layout = (name: string) => ({ prefab: `resources/prefabs/windows/layouts/${name}` });
 
-/** The first four entries are templates. The last four are windows, each with another one as its `parent`. */
+/** Four templates, and four windows that have one as their `parent`. `double` and `later` do nothing. */
 export const windowTable: WindowTable = {
   wood: {
     prefab: template('wood-md/window'),

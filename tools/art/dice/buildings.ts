@@ -33,8 +33,7 @@ const autumnLeaves: Paint = ['#ffc46a', '#f2913a', '#c8632a'];
 
 const levels = (first: Solid[], second: Solid[], third: Solid[]): Levels => [first, second, third];
 
-/** A Ferris wheel. */
-const wheel = (size: number): string[] => [
+const ferrisWheel = (size: number): string[] => [
   path(`M${-size * 0.36} 0L0 ${-size * 0.56}L${size * 0.36} 0`, { stroke: '#f4655a', thick: 7 }),
   disc(0, -size * 0.56, size * 0.42, { stroke: '#fff6df', thick: 6 }),
   disc(0, -size * 0.56, size * 0.42, { stroke: '#43b5f0', thick: 3 }),
@@ -65,7 +64,7 @@ const balloon = (ink: Ink, size: number): string[] => [
   ),
 ];
 
-const sails = (size: number): string[] =>
+const windmillSails = (size: number): string[] =>
   [20, 110, 200, 290].map((turn) =>
     group(
       { move: `rotate(${turn}) scale(${size})` },
@@ -99,7 +98,7 @@ const stall = (x: number, z: number, paint: Paint): Solid[] => [
   gable([x, 26, z], [34, 11, 26], paint, 'x'),
 ];
 
-/** Keyed by building type. */
+/** Keyed by building type. x leads to the lower right, z to the lower left, from the middle of the plot. */
 const buildings: Readonly<Record<string, Levels>> = {
   // Autumn.
   farm: levels(
@@ -264,7 +263,7 @@ const buildings: Readonly<Record<string, Levels>> = {
       cone(0, 74, -8, 31, 32, p.coral),
       onLeft(-4, 0, 20, 14, 24, p.walnut),
       onLeft(-2, 40, 20, 10, 12, p.sky),
-      sketch(4, 30, 90, 90, () => sails(1.18), 64),
+      sketch(4, 30, 90, 90, () => windmillSails(1.18), 64),
       thing('tulip', -40, 32, 26),
       thing('tulip', -26, 42, 24),
       thing('sheaf-of-rice', 38, 20, 28),
@@ -375,7 +374,7 @@ const buildings: Readonly<Record<string, Levels>> = {
       pennant(0, 62, 0),
     ],
     [
-      sketch(-6, -26, 130, 150, () => wheel(142)),
+      sketch(-6, -26, 130, 150, () => ferrisWheel(142)),
       pillar(12, 18, 26, 6, p.mustard),
       ...[-14, 14].map((x) => pillar(12 + x, 18, 2, 26, p.gold, 6)),
       thing('carousel-horse', 12, 22, 26, 6),
@@ -480,7 +479,11 @@ const buildings: Readonly<Record<string, Levels>> = {
   'luna-park': levels(
     [...stall(0, 0, p.plum), thing('balloon', 34, 30, 36)],
     [pillar(0, 0, 30, 18, p.cream), cone(0, 18, 0, 36, 36, tentCloth), pennant(0, 50, 0)],
-    [sketch(-4, -24, 130, 150, () => wheel(146)), ...stall(-20, 30, p.plum), ...stall(26, 24, p.mustard)],
+    [
+      sketch(-4, -24, 130, 150, () => ferrisWheel(146)),
+      ...stall(-20, 30, p.plum),
+      ...stall(26, 24, p.mustard),
+    ],
   ),
   cafe: levels(
     [...house({ size: [44, 28, 38], wall: p.cream, roof: p.walnut, ridge: 'none' })],

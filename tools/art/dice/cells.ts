@@ -69,15 +69,14 @@ const start = (ink: Ink) => [
   box(30, 72, 40, 10, 5, { fill: '#fff' }),
 ];
 
-const plot = () => [
-  ...[0, 1, 2, 3].flatMap((row) =>
+const paving = () =>
+  [0, 1, 2, 3].flatMap((row) =>
     [0, 1, 2, 3].map((column) =>
       box(15 + column * 18, 15 + row * 18, 16, 16, 4, {
         fill: (row + column) % 2 ? '#f6cf9a' : '#e9b67c',
       }),
     ),
-  ),
-];
+  );
 
 /** Stands on cells that pay points. */
 const medal = (size: number): Picture =>
@@ -96,7 +95,7 @@ const directions = { up: 0, right: 90, down: 180, left: 270 };
 
 export const cellPictures = (): Record<string, Picture> => ({
   'sprites/cells/start': tile(tones.yellow, start),
-  'sprites/cells/building': tile(tones.wood, plot),
+  'sprites/cells/building': tile(tones.wood, paving),
   'sprites/cells/expOnCell': medal(0.82),
   'sprites/cells/expOnStart': medal(0.7),
   'cells/grey': tile(stone),

@@ -209,7 +209,7 @@ const throws = {
 const LENGTH = 1.15;
 
 function roll({ at, from, delay }: (typeof throws)[keyof typeof throws], value: number): AnimationFile {
-  /** Seconds until the die first touches the board, and until it lies still. */
+  /** Seconds until the die first touches the board, and until it arrives where it stays. */
   const [land, rest] = [delay + 0.4, delay + 0.9];
   const keysFor = (axis: 0 | 1): BoneKeys['x'] => [
     [0, from[axis], 'linear'],
@@ -254,6 +254,7 @@ export const dieSkeleton: SkeletonFile = {
     { name: 'die', bone: 'die', picture: 'top1' },
   ],
   skins: {
+    // The shadow for all skins. The die is the same as in "standart".
     default: {
       shadow: { shadow: { frame: 'board-game/dice/shadow', y: -4 } },
       die: Object.fromEntries(

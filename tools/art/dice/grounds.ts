@@ -121,7 +121,7 @@ const seasons: Readonly<Record<string, Season>> = {
   },
 };
 
-/** Where the middle of the ring lies. */
+/** Where the middle of the ring of cells lies in the island's picture. */
 const MIDDLE = { x: ISLAND.width / 2, y: ISLAND.height / 2 + ISLAND.y };
 /** How much of the earth is visible below the island's edge. */
 const DEEP = 34;

@@ -8,7 +8,7 @@ export const SIDE = 100;
 /** Pixels to the side and down for each centimetre along a side of a cell. */
 const across = CELL.x / SIDE;
 const down = CELL.y / SIDE;
-/** What stands upright looks shorter, as the viewer looks down on it. */
+/** Pixels for each centimetre of height, which looks shorter from above. */
 const upright = across * Math.SQRT2 * Math.sqrt(1 - (down / across) ** 2);
 const far = 1e5;
 

@@ -114,27 +114,24 @@ interface House {
   size: Point;
   wall: Paint;
   roof: Paint;
-  /** Height of the roof. */
+  /** Height of the roof, unless it is flat. */
   rise?: number;
-  /** Where the ridge runs, as for `gable`. A "hip" roof ends in a point, and "none" is a flat one. */
-  ridge?: 'x' | 'z' | 'hip' | 'none';
-  /** The wall with the door. */
-  door?: 'left' | 'right' | 'none';
+  /** A roof without a ridge: "hip" ends in a point, and "none" is flat. */
+  ridge?: 'hip' | 'none';
   doorPaint?: Paint;
   panes?: Paint;
   /** Rows of windows. */
   floors?: number;
 }
 
-/** A body with a door, windows on both sides and a roof over it. */
+/** A body with a door on the left wall, windows on both and a roof over it. */
 export function house({
   at: [x, z] = [0, 0],
   size: [w, h, d],
   wall,
   roof,
   rise = 26,
-  ridge = 'x',
-  door = 'left',
+  ridge,
   doorPaint = paints.walnut,
   panes = glass,
   floors = 1,
@@ -145,29 +142,22 @@ export function house({
   const windows = Array.from({ length: floors }, (_, floor) => {
     const y = floor * storey + storey * 0.36;
     const tall = storey * 0.42;
-    const spots = (length: number, hasDoor: boolean) =>
-      hasDoor && floor === 0 ? [length * 0.28] : length > 34 ? [-length * 0.25, length * 0.25] : [0];
+    const spots = (length: number) => (length > 34 ? [-length * 0.25, length * 0.25] : [0]);
+    const besideDoor = [w * 0.28];
     return [
-      ...spots(w, door === 'left').map((dx) =>
+      ...(floor === 0 ? besideDoor : spots(w)).map((dx) =>
         onLeft(x + dx, y, leftWall, Math.min(12, w * 0.26), tall, panes),
       ),
-      ...spots(d, door === 'right').map((dz) =>
-        onRight(rightWall, y, z - dz, Math.min(12, d * 0.26), tall, panes),
-      ),
+      ...spots(d).map((dz) => onRight(rightWall, y, z - dz, Math.min(12, d * 0.26), tall, panes)),
     ];
   }).flat();
-  const entrance =
-    door === 'left'
-      ? [onLeft(x - w * 0.18, 0, leftWall, 13, Math.min(24, storey * 0.72), doorPaint)]
-      : door === 'right'
-        ? [onRight(rightWall, 0, z + d * 0.18, 13, Math.min(24, storey * 0.72), doorPaint)]
-        : [];
+  const door = onLeft(x - w * 0.18, 0, leftWall, 13, Math.min(24, storey * 0.72), doorPaint);
   const cover: Point = [w + 9, rise, d + 9];
-  const top: Solid[] =
+  const top =
     ridge === 'none'
-      ? [block([x, h, z], [w + 5, 4, d + 5], roof, 1)]
-      : [ridge === 'hip' ? hip([x, h, z], cover, roof) : gable([x, h, z], cover, roof, ridge)];
-  return [body, ...windows, ...entrance, ...top];
+      ? block([x, h, z], [w + 5, 4, d + 5], roof, 1)
+      : (ridge === 'hip' ? hip : gable)([x, h, z], cover, roof);
+  return [body, ...windows, door, top];
 }
 
 export const pillar = (x: number, z: number, radius: number, height: number, paint: Paint, y = 0): Solid =>
@@ -183,10 +173,10 @@ export const tree = (x: number, z: number, size = 1, crown: Paint = paints.green
   ball([x + 3 * size, 26 * size, z - 1], 9 * size, crown),
 ];
 
-export const fir = (x: number, z: number, size = 1, needles: Paint = paints.teal): Solid[] => [
+export const fir = (x: number, z: number, size = 1): Solid[] => [
   drum([x, 0, z], 3 * size, 8 * size, paints.walnut),
   ...[0, 1, 2].map((i) =>
-    cone(x, (7 + i * 12) * size, z, (12 - i * 3) * size, 20 * size, i === 2 ? paints.snow : needles),
+    cone(x, (7 + i * 12) * size, z, (12 - i * 3) * size, 20 * size, i === 2 ? paints.snow : paints.teal),
   ),
 ];
 
@@ -202,11 +192,11 @@ export const fence = (paint: Paint = paints.white, edge = 46): Solid[] => [
 /** Counts the calls of `thing`, as each needs ids of its own. */
 let things = 0;
 /** An emoji that stands there; `size` is its height. */
-export const thing = (name: string, x: number, z: number, size: number, y = 0, flip = false): Solid =>
+export const thing = (name: string, x: number, z: number, size: number, y = 0): Solid =>
   card([x, y, z], size, size, () =>
     group(
       { move: `translate(${-size / 2} ${-size}) scale(${size / 32})` },
-      drawLayer({ name, flip }, `board${things++}-`),
+      drawLayer(name, `board${things++}-`),
     ),
   );
 

@@ -13,8 +13,14 @@ const doravi: Dweller = {
   outfit: { ...outfits.Doravi, thing: undefined },
 };
 
+interface Piece {
+  dweller: Dweller;
+  /** Colours of the disc on which it stands. */
+  foot: Tone;
+}
+
 /** The usual piece, and the one that is bought with the pass. */
-const pieces: Readonly<Record<'standart' | 'prem', { dweller: Dweller; foot: Tone }>> = {
+const pieces: Readonly<Record<'standart' | 'prem', Piece>> = {
   standart: { dweller: doravi, foot: tones.teal },
   prem: {
     dweller: {
@@ -66,7 +72,7 @@ const crown = (ink: Ink) =>
     ...[-18, 0, 18].map((x) => disc(x, 1, 3.6, { fill: tones.red.base })),
   );
 
-/** What a piece stands on. */
+/** The disc below a piece, with its shadow. */
 const foot = ({ light, base, deep, lip, line }: Tone): Picture =>
   picture(190, 130, (ink) => [
     oval(95, 86, 92, 42, { fill: ink.round('#2d2410/0.5', '#2d2410/0.3', '#2d2410/0') }),
@@ -83,7 +89,7 @@ const glint = (): Picture =>
   ]);
 
 /** Returns the parts with both sides of the head, as the piece moves up and down its board. */
-const partsFor = ({ dweller }: (typeof pieces)['prem'], isPremium: boolean): Record<string, Part> => {
+const partsFor = ({ dweller }: Piece, isPremium: boolean): Record<string, Part> => {
   const { head, ...parts } = partsOf(dweller);
   return { ...parts, head: head!, back: fromBehind(head!, isPremium) };
 };

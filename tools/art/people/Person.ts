@@ -3,8 +3,8 @@ import type { Iris, Skin, SkinName } from './colours';
 import type { Mood, MouthShape, Nature } from './moods';
 
 /*
- * Everybody is drawn to the same measures: 0/0 lies between the eyes, x goes right, towards the partner in a
- * talk, and y down. A face is about 260 wide, the top of the skull at -196, the chin at 166.
+ * Everybody is drawn in the same units: 0/0 lies between the eyes, x goes right, towards the partner in a
+ * talk, and y down. By default a face is 268 wide, with the top of the skull at -196 and the chin at 168.
  */
 
 /** Half widths, and the levels where they are measured. */
@@ -79,7 +79,7 @@ export interface Belongings {
   /** Behind the whole figure. */
   behind?: string;
   hairBehind?: string;
-  /** Paint of the clothes. Without it they have their plain colour. */
+  /** Paint of the clothes, in place of shades of `cloth`. */
   paint?: string;
   /** On the clothes, and cut off at their outline. */
   pattern?: string;
@@ -115,6 +115,7 @@ export interface Person {
   nose: readonly [shape: NoseShape, size: number];
   noseLevel?: number;
   mouthLevel?: number;
+  /** Half of the mouth's width. */
   mouthWidth?: number;
   /** Painted lips. */
   lips?: string;

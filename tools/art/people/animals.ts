@@ -92,6 +92,7 @@ export const animalFigures = (): Record<string, SkeletonFile> =>
         skins: {
           default: {
             shade: { shade: { frame: `${name}/shade`, width: height, height: 24 } },
+            // Not 0.5, as a narrow edge below an emoji's feet is empty.
             body: { body: { frame: `${name}/head`, y: height * 0.46, width: height, height } },
           },
         },

@@ -7,7 +7,7 @@ import { type Emotion, emotions, type Mood, type MouthShape, moodOf } from './mo
 import type { Person } from './Person';
 import { bustLine, cloth, darker, effects, mix } from './strokes';
 
-/** Size of a bust's picture in the common measures, and in it the place of the point between the eyes. */
+/** Size of a bust's picture in the units of `Person`, and the place of their 0/0 in it. */
 const SIZE = { width: 684, height: 838, x: 342, y: 360 };
 /** The same size in pixels. */
 const PIXELS = { width: 600, height: 735 };
@@ -19,7 +19,7 @@ const HEAD = { scale: 1.11, pivot: 210, drop: 6 };
 /** The level around which the whole bust is tilted and scaled. */
 const BUST_PIVOT = 470;
 
-/** Where the head and the whole bust lie in the common measures. */
+/** Transforms that move a drawing to the place of the head, or of the whole bust. */
 const headPlace = ({ tilt = 4 }: Person) =>
   `translate(0 ${HEAD.drop}) rotate(${tilt} 0 ${HEAD.pivot}) translate(0 ${NECK}) scale(${HEAD.scale}) translate(0 ${-NECK})`;
 const bustPlace = ({ x = 0, y = 0, size = 1, lean = 0 }: Person) =>
@@ -67,7 +67,7 @@ function drawBust(ink: Ink, person: Person, mood: Mood, line = 'line6'): string 
   return group({ move: bustPlace(person) }, outlined, own.hand ?? '');
 }
 
-/** A part of the face, in the head's measures. */
+/** An area of the face, before `headPlace` moves it. */
 type Field = readonly [left: number, top: number, right: number, bottom: number];
 
 /** The eyes with their lashes and the folds of their lids. */

@@ -1,4 +1,4 @@
-import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import type { AnimationFile, SkeletonFile, SlotKeys } from '@quorvane/stage';
 import type { Picture } from '../ui/draw';
 import { type Part, partPicture, partPlace, partsOf } from './figure';
 import { partyPeople } from './party';
@@ -48,13 +48,7 @@ export const djPictures = (): Record<string, Picture> => {
   );
 };
 
-/** Gives this opacity to all that is visible at rest. */
-const seen = (opacity: number): NonNullable<AnimationFile['slots']> =>
-  Object.fromEntries(
-    slots
-      .filter(({ opacity: usual = 255 }) => usual > 0)
-      .map(({ name }) => [name, { opacity: [[0, opacity]] as [number, number][] }]),
-  );
+const invisible: SlotKeys = { opacity: [[0, 0]] };
 
 /** Seconds of one beat, and the number of beats until the animation repeats. */
 const BEAT = 0.6;
@@ -66,7 +60,6 @@ const sway = (from: number, to: number, beats: number): [number, number, 'sineIn
 
 const scratching: AnimationFile = {
   length: BEATS * BEAT,
-  slots: seen(255),
   bones: {
     root: { y: sway(0, 5, 0.5) },
     head: { angle: sway(-7, 7, 1) },
@@ -85,7 +78,7 @@ export const djFigure: SkeletonFile = {
   slots,
   skins: { default: { ...rig.skins['default'], ...trunkPlaces() } },
   animations: {
-    consoleEmpty: { length: 1, slots: seen(0) },
+    consoleEmpty: { length: 1, slots: Object.fromEntries(slots.map(({ name }) => [name, invisible])) },
     consoleAction: personal(scratching, dj, 'happy'),
   },
 };

@@ -33,12 +33,11 @@ const headOf = (ink: Ink, person: Person, mood: Mood = moodOf(person, 'calm')): 
   return headParts(ink, person, at, { ...person.draw(ink, at), glasses: '' });
 };
 
-/** Draws the body in a white slip, whatever is worn over it, and a head that has no face or hair yet. */
+/** Draws the body in a white slip, and a head without face and hair. Clothes are separate layers. */
 export function body(ink: Ink, name: CastName): string {
   const person = cast[name];
   const skin = featuresOf(person, moodOf(person, 'calm')).skin.tones;
   const shade = ink.across(...skin);
-  // `isBald` leaves out the shadow of the hair, which is put on later.
   const { skull } = headOf(ink, { ...person, isBald: true });
   return (
     outlined(
@@ -61,8 +60,7 @@ export function body(ink: Ink, name: CastName): string {
 }
 
 /** Draws nose, brows, eyes and mouth as they usually look. */
-export const face = (ink: Ink, name: CastName, mood?: Mood): string =>
-  onNeck(headOf(ink, cast[name], mood).features);
+export const face = (ink: Ink, name: CastName): string => onNeck(headOf(ink, cast[name]).features);
 
 const EYES = [-15.6, 15.6];
 

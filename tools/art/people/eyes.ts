@@ -35,7 +35,7 @@ function winking(skin: Skin, eyes: Eyes, width: number, { x, y }: Place): string
   ].join('');
 }
 
-/** A lid in the colour of the face, with lashes at its lower edge. */
+/** Draws a closed eye: the lid, with lashes at its lower edge. */
 function blinking(ink: Ink, skin: Skin, eyes: Eyes, [width, height]: Size, { side, x, y }: Place): string {
   const { tilt = 4, lashes = 0, shadow, hasCrease = true } = eyes;
   /** `across` counts from the eye's centre outwards, in halves of its width, and `down` is in units. */
@@ -81,13 +81,14 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
   /** As in `blinking`, but `more` units farther out. */
   const at = (across: number, down: number, more = 0) =>
     `${round(x + side * (across * width + more))} ${round(y + down)}`;
-  /** The upper edge of the lid, raised by `rise` and extended by `wing`. A long wing also points up. */
+  /** The edge of the upper lid, raised by `rise` and extended by `wing`. A long wing also points up. */
   const lidEdge = (rise: number, wing = 0) =>
     `C${at(-0.78, -1.22 * upper + inner - rise)} ${at(0.62, -1.34 * upper + outer - rise)} ${at(1, -tilt - rise * 0.4 - (wing > 5 ? 5 : 0) + outer * 0.5, wing)}`;
   const line = (d: string, thick: number, opacity: number) => path(d, { stroke: skin.line, thick, opacity });
 
   const shape = `M${at(-1, 7)}${lidEdge(0)}C${at(0.74, 1.12 * lower)} ${at(-0.62, 1.22 * lower)} ${at(-1, 7)}Z`;
   const radius = Math.min(width * 0.8, height * 0.76) * irisSize * (eyes.irisSize ?? 1);
+  // The last part turns both eyes a little towards the nose.
   const pupilX = x + look[0] * (side < 0 ? 1 : 0.8) - side;
   const pupilY = y + look[1] - 1;
   /** A spot on the iris, placed from its centre and measured in its radii. */
@@ -117,7 +118,7 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
     ? path(heart(pupilX - radius * 0.3, pupilY - radius * 0.36, 0.92), { fill: '#fff' }) +
       path(heart(pupilX + radius * 0.42, pupilY + radius * 0.5, 0.42), { fill: '#ffd9e4' })
     : spot(-0.34, -0.42, 0.31, 0.37, '#fff') + spot(0.42, 0.52, 0.16, 0.18, '#fff');
-  const paint = shadow
+  const eyeShadow = shadow
     ? path(
         `M${at(-1, 6)}${lidEdge(3)}L${at(1, -tilt - 13 + outer, 9)}C${at(0.66, -1.4 * upper - 17 + outer)} ${at(-0.7, -1.26 * upper - 13 + inner)} ${at(-1, 6)}Z`,
         { fill: shadow, opacity: 0.62 },
@@ -135,17 +136,14 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
     `M${at(-1, 9, -2)}${lidEdge(lashes ? 6 : 5.5, lashes ? 9 : 3)}L${at(1, -tilt + 4 + outer * 0.5, -1)}C${at(0.66, -1.3 * upper + 3 + outer)} ${at(-0.74, -1.2 * upper + 3 + inner)} ${at(-1, 9, -2)}Z`,
     { fill: LASHES, stroke: LASHES, thick: 2 },
   );
-  /**
-   * A long lash through these points: `across` and `down` as in `at`. `sink` is the share by which it
-   * follows the outer end of the lid.
-   */
+  /** A long lash through points as in `at`. It follows the outer end of the lid by the share `sink`. */
   const lash = (points: readonly (readonly [number, number])[], sink: number, thick: number) =>
     leaf(
       ...(points
         .flatMap(([across, down]) => [x + side * across * width, y + down + outer * sink])
         .concat(thick) as [...Leaf]),
     );
-  const wing =
+  const outerLashes =
     lashes === 2
       ? path(
           lash(
@@ -194,10 +192,10 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
     path(shape, { fill: '#fffdf8' }),
     ball,
     glints,
-    paint,
+    eyeShadow,
     crease,
     edge,
-    wing,
+    outerLashes,
     below,
     laughLine,
     tear,

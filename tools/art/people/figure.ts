@@ -141,7 +141,7 @@ export function partsOf({ person, outfit }: Dweller): Record<string, Part> {
     field,
     draw: (ink) => draw({ ink, person, outfit, skin: skins[person.skin] }),
   });
-  const dressed = (draw: typeof trunk): Part =>
+  const trunkPart = (draw: typeof trunk): Part =>
     worn(TRUNK, (all) => draw(all, person.draw(all.ink, featuresOf(person, calm))));
   // Whatever the hands do at rest, motions need a fist and a pointing hand.
   const shapes = new Set<HandShape>(['fist', 'point', ...outfit.stance.hands.filter(isShown)]);
@@ -151,9 +151,9 @@ export function partsOf({ person, outfit }: Dweller): Record<string, Part> {
     hair: hairPart(person, calm),
     head: headPart(person, calm),
     ...facesOf(person),
-    edge: dressed(trunkEdge),
-    body: dressed(trunk),
-    ...((outfit.shawl || outfit.hasPocket) && { front: dressed(front) }),
+    edge: trunkPart(trunkEdge),
+    body: trunkPart(trunk),
+    ...((outfit.shawl || outfit.hasPocket) && { front: trunkPart(front) }),
     ...((outfit.skirt || outfit.coat) && { drapes: worn([-240, -90, 240, 330], drapes) }),
     thigh: worn(LEG, thigh),
     shin: worn(LEG, shin),

@@ -125,7 +125,7 @@ const clean = (ink: Ink): string => group({ move: 'translate(0 150)' }, body(ink
 /** Where the horse's tail and head turn. */
 const joints = { tail: [116, 186], head: [-106, 258] } as const;
 
-/** Draws the horse around the point between its hooves, with y down, for pictures in which nothing moves. */
+/** Draws the clean horse around the point between its hooves, for pictures in which nothing moves. */
 export function standingHorse(ink: Ink): string {
   const tail = parts['tail']!;
   const [x, y] = [joints.tail[0] + tail.at[0], joints.tail[1] + tail.at[1]];
@@ -182,9 +182,7 @@ const still: AnimationFile = {
 
 const placeOf = (frame: string, { at: [x, y], width, height }: Part) => ({ frame, x, y, width, height });
 
-/**
- * The horse looks to the left, where people come from. It is muddy until the story gives it the skin "clean".
- */
+/** It looks to the left, where people come from, and is muddy until the story gives it the skin "clean". */
 export const horseFigure: SkeletonFile = {
   bones: [
     { name: 'shade' },

@@ -86,7 +86,7 @@ const habits: Readonly<Record<CastName, readonly Doing[]>> = {
 
 const isPose = (doing: Doing): doing is keyof typeof poses => doing in poses;
 
-/** Moves the arm that holds nothing and isn't behind the back. */
+/** Moves the left arm, or the right one if the left one holds a thing. Throws if that arm isn't free. */
 function withFreeArm({ outfit }: Dweller, pose: Limb): Stir {
   const { thing, load, isLeftHanded, stance } = outfit;
   const free = thing && isLeftHanded ? 1 : 0;
@@ -106,10 +106,7 @@ function withFreeArm({ outfit }: Dweller, pose: Limb): Stir {
   return { bones, slots: { [`hand${side}`]: { opacity: outOfPocket } } };
 }
 
-/**
- * What a person does now and then while he rests, in his own way: `stir1` and so on. These motions are added
- * to his breathing.
- */
+/** What a person does now and then at rest, in his own way: `stir1` and so on, added to his breathing. */
 export function idleMotions(name: string, dweller: Dweller): Record<string, AnimationFile> {
   const doings = habits[name as CastName] ?? ['sways', 'nods'];
   return Object.fromEntries(

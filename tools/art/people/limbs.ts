@@ -80,7 +80,7 @@ function armWidths(outfit: Outfit) {
   return { shoulder, elbow, wrist: elbow * 0.95 };
 }
 
-const sleeve = ({ ink, person, outfit }: Dressed) => rounded(ink, outfit.top ?? person.cloth);
+const sleevePaint = ({ ink, person, outfit }: Dressed) => rounded(ink, outfit.top ?? person.cloth);
 
 const stripes = ({ stripes: colour }: Outfit, width: number) =>
   colour
@@ -91,14 +91,14 @@ const stripes = ({ stripes: colour }: Outfit, width: number) =>
 export function arm(dressed: Dressed): string {
   const { shoulder, elbow } = armWidths(dressed.outfit);
   const line = `M${-shoulder} 24L${-elbow} ${UPPER_ARM}A${elbow} ${elbow} 0 0 0 ${elbow} ${UPPER_ARM}L${shoulder} 24`;
-  return edged(line, tube(UPPER_ARM, shoulder, elbow), sleeve(dressed)) + stripes(dressed.outfit, elbow);
+  return edged(line, tube(UPPER_ARM, shoulder, elbow), sleevePaint(dressed)) + stripes(dressed.outfit, elbow);
 }
 
 export function forearm(dressed: Dressed): string {
   const { ink, outfit, skin } = dressed;
   const { elbow, wrist } = armWidths(outfit);
   const line = `M${-elbow} 0L${-wrist} ${FOREARM}A${wrist} ${wrist} 0 0 0 ${wrist} ${FOREARM}L${elbow} 0`;
-  const paint = outfit.hasShortSleeves ? rounded(ink, skin.tones[1]) : sleeve(dressed);
+  const paint = outfit.hasShortSleeves ? rounded(ink, skin.tones[1]) : sleevePaint(dressed);
   return edged(line, tube(FOREARM, elbow, wrist), paint) + stripes(outfit, wrist);
 }
 
@@ -121,7 +121,7 @@ const hands = {
 export type HandShape = keyof typeof hands;
 export const isShown = (hand: Hand): hand is Exclude<Hand, 'hidden'> => hand !== 'hidden';
 
-/** Draws a hand with the cuff that it comes out of. */
+/** Draws a hand, with the cuff of a long sleeve. */
 export function hand({ ink, person, outfit, skin }: Dressed, shape: HandShape): string {
   const [outline, fingers] = hands[shape];
   const [light, base, deep] = skin.tones;

@@ -173,7 +173,7 @@ const spotlights: SkeletonFile = {
   },
 };
 
-/** Skeletons for the room where somebody shows a new look. */
+/** Skeletons for the rooms where somebody shows a new look. */
 export const podiumSkeletons: Record<string, SkeletonFile> = {
   'scene/lids': blink,
   'scene/spotlights': spotlights,

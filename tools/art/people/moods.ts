@@ -1,7 +1,7 @@
 export type MouthShape =
-  'smile' | 'smirk' | 'flat' | 'laugh' | 'grin' | 'sweet' | 'sad' | 'angry' | 'oh' | 'side' | 'roar';
+  'smile' | 'smirk' | 'laugh' | 'grin' | 'sweet' | 'sad' | 'angry' | 'oh' | 'side' | 'roar';
 
-/** What lids, brows and mouth do. Everything else in a face stays as it is. */
+/** What eyes, brows and mouth do. */
 export interface Mood {
   /** How far upper and lower lid are open. */
   lids: readonly [upper: number, lower: number];
@@ -17,6 +17,7 @@ export interface Mood {
   /** Eyes that are shut: one to wink, both to blink. */
   shut?: 'near' | 'both';
   hasTear?: boolean;
+  /** The glints in the eyes are hearts. */
   hasHearts?: boolean;
 }
 

@@ -5,6 +5,8 @@ import { blinks } from './personal';
 import { sceneMotions } from './sceneMotions';
 import { soft } from './soft';
 
+/* Small angles are added to the resting pose, larger ones say how far a limb is raised: see `personal`. */
+
 const breath = (length: number): Record<string, BoneKeys> => ({
   body: { scaleY: soft(length, 1, 1.018, 1) },
   head: { y: soft(length, 0, 2.4, 0), angle: soft(length, 0, 1.4, 0, -1.4, 0) },
@@ -397,6 +399,7 @@ export const motions: Record<string, AnimationFile> = {
   freezingIdle: shiver(1.2, 1, 1),
   freezingEnd: shiver(0.6, 1, 0),
   thinkStart: { length: 0.4, bones: atChin(0.4, 0, 1) },
+  // The stories ask for both names.
   think: { length: 2.2, bones: atChin(2.2, 1, 1.04, 1) },
   thinkIdle: { length: 2.2, bones: atChin(2.2, 1, 1.04, 1) },
   thinkEnd: { length: 0.4, bones: atChin(0.4, 1, 0) },

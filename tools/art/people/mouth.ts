@@ -33,7 +33,7 @@ function crease({ skin }: Paint, d: string): string {
   return path(d, { fill: colour, stroke: colour, thick: 3.2 });
 }
 
-/** Painted lips below the crease: `full` is their thickness, and `rise` how much higher the far end is. */
+/** Painted lips without their crease. `full` is their thickness, `rise` how much higher the far end is. */
 const painted = ({ lips }: Paint, width: number, full: number, rise = 0) =>
   lips
     ? [
@@ -73,11 +73,6 @@ const shapes: Readonly<Record<MouthShape, (ink: Ink, paint: Paint, width: number
     crease(paint, `M${-w * 0.85} 1Q8 17 ${w} -19Q8 6 ${-w * 0.85} 1Z`) +
     corner(paint, w, -19, 1) +
     under(paint, paint.lips ? 30 : 23),
-  flat: (_, paint, w) =>
-    painted(paint, w * 0.8, 2) +
-    crease(paint, leaf(-w * 0.75, 2, 0, 1, w * 0.78, -4, 4)) +
-    corner(paint, w * 0.82, -4, 1) +
-    under(paint, paint.lips ? 25 : 18),
   side: (_, paint, w) =>
     painted(paint, w * 0.56, 1, 3) +
     crease(paint, `M${-w * 0.4} 4Q12 2 ${w * 0.7} -8Q14 -4 ${-w * 0.4} 4Z`) +

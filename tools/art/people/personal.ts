@@ -18,10 +18,7 @@ const followers = {
   leg: { shin: () => 0, shoe: (raised: number) => -raised },
 } as const satisfies Record<Limb, Record<string, (raised: number) => number>>;
 
-/**
- * An arm in front of the body moves little at the shoulder and bends. Above the shoulder, the elbow does the
- * rest.
- */
+/** An arm in front of the body moves little at the shoulder and bends. Both joints raise a high one. */
 function lifted(limb: Limb, raised: number): number {
   if (limb === 'leg' || (raised > 0 && raised < 100)) return raised;
   return raised < 0 ? 22 : 100 + (raised - 100) * 0.45;
@@ -183,14 +180,14 @@ export function restless({ outfit }: Dweller): AnimationFile {
     shinRight: turns(-12, 0),
   };
   const slots = blinks(length);
-  // Somebody who leans on a tall brush, or hugs something, keeps it still.
-  const isFree = thing !== 'tallBrush' && !load && !isLeftHanded;
-  if (isFree && thing && !behind[1]) {
+  // Whoever leans on a tall brush, hugs something or holds it in the left hand keeps both arms still.
+  const hasFreeArms = thing !== 'tallBrush' && !load && !isLeftHanded;
+  if (hasFreeArms && thing && !behind[1]) {
     bones['armRight'] = turns(-14, 0);
     bones['foreRight'] = turns(-24, 0);
     bones['thing'] = turns(33, 3);
   }
-  if (isFree && !behind[0]) {
+  if (hasFreeArms && !behind[0]) {
     const [upper, lower, turn] = arms[0];
     bones['armLeft'] = turns(0, upper - 24);
     bones['foreLeft'] = turns(0, lower + 150);

@@ -25,8 +25,8 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
   const { stance, size = 1, isLeftHanded } = outfit;
   const { lean, legs, arms, toes = [-1, 1] } = stance;
   const length = (units: number) => round(units * ROOM_SIZE);
-  const held = sides[isLeftHanded ? 0 : 1];
-  const [upper, lower] = arms[held.i];
+  const thingSide = sides[isLeftHanded ? 0 : 1];
+  const [upper, lower] = arms[thingSide.i];
   return [
     { name: 'shade', scaleX: size, scaleY: size },
     { name: 'root', scaleX: size, scaleY: size },
@@ -40,6 +40,7 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
           name: `shoe${name}`,
           parent: `shin${name}`,
           y: length(-SHIN),
+          // Level, apart from the lifted heel.
           angle: -sign * (thighTurn + shinTurn) - toes[i] * heel,
           scaleX: toes[i],
         },
@@ -70,11 +71,11 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
     }),
     {
       name: 'thing',
-      parent: `fore${held.name}`,
+      parent: `fore${thingSide.name}`,
       // The middle of the hand.
       y: length(-FOREARM - 28),
       // Upright, however the arm is bent at rest.
-      angle: lean - held.sign * (upper + lower),
+      angle: lean - thingSide.sign * (upper + lower),
     },
     // In front of the chest, and on the back.
     { name: 'load', parent: 'body', x: length(8), y: length(92) },

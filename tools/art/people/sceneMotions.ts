@@ -41,7 +41,7 @@ interface Pose {
   inHand?: Belonging;
 }
 
-/** The figure sits on a log. The knees point forward, so the legs look half as long. */
+/** The figure sits at a fire. The knees point forward, so the legs look half as long. */
 const sitting = (length: number, arms: Bones): AnimationFile =>
   motion(length, {
     root: { y: [[0, -32]] },
@@ -60,7 +60,7 @@ const handInHand: Bones = {
   body: { angle: soft(2.6, 0, -1.5, 0) },
 };
 
-/** Walks towards the player, down some stairs. The story moves the figure meanwhile. */
+/** Walks towards the player, down some stairs. During `walkDownIdle`, the story moves the figure. */
 const steps = (length: number): Bones => ({
   root: { y: soft(length, 0, 7, 0, 7, 0) },
   legRight: { angle: soft(length, -16, 16, -16) },
@@ -69,7 +69,7 @@ const steps = (length: number): Bones => ({
   armLeft: { angle: soft(length, 10, -14, 10) },
 });
 
-/** Motions that are needed only once, in one room. */
+/** Motions for a single room each. `motions.ts` says what their angles mean. */
 export const sceneMotions: Record<string, AnimationFile> = {
   /** The rope gives way after half a second. */
   bellOld: motion(1.1, {
@@ -147,6 +147,7 @@ export const sceneMotions: Record<string, AnimationFile> = {
       },
     },
   },
+  /** Eve jumps for joy. */
   idleAction2: motion(2, {
     root: { y: soft(2, 0, 16, 0, 16, 0) },
     armRight: { angle: soft(2, 0, 120, 90, 120, 0) },

@@ -36,12 +36,12 @@ export function smooth(points: string): string {
       return { x, y, isSharp: text.endsWith('!') };
     });
   const at = (i: number) => corners[(i + corners.length) % corners.length]!;
-  /** Returns a curve's handle relative to corner `i`. `offset` leads from the curve's start to its end. */
-  const pull = (i: number, offset: { x: number; y: number; length: number }) => {
-    if (at(i).isSharp) return { x: offset.x * 0.33, y: offset.y * 0.33 };
+  /** How far a curve's handle is from corner `i`. `way` leads from the curve's start to its end. */
+  const pull = (i: number, way: { x: number; y: number; length: number }) => {
+    if (at(i).isSharp) return { x: way.x * 0.33, y: way.y * 0.33 };
     const [before, after] = [at(i - 1), at(i + 1)];
     const [x, y] = [after.x - before.x, after.y - before.y];
-    const share = (offset.length * 0.36) / (Math.hypot(x, y) || 1);
+    const share = (way.length * 0.36) / (Math.hypot(x, y) || 1);
     return { x: x * share, y: y * share };
   };
   const curves = corners.map((from, i) => {
@@ -107,6 +107,6 @@ export const effects = [
   '<filter id="soft3"><feGaussianBlur stdDeviation="3"/></filter></defs>',
 ].join('');
 
-/** Draws one dark line around all shapes: 8 wide in a room, 6 for a bust, 3 for a hand or a thing. */
+/** Draws one dark line around all shapes: 8 wide in a room, 6 for a bust, 3 for small things on it. */
 export const outlined = (width: 3 | 6 | 8, ...shapes: string[]): string =>
   `<g filter="url(#line${width})">${shapes.join('')}</g>`;

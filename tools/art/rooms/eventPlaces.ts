@@ -7,8 +7,7 @@ import { roomPicture, sceneOf } from './previews';
 
 /** Width divided by height, as in the frame of the events' windows. */
 const SHAPE = 1424 / 420;
-/** Width of the pictures in pixels. */
-const DRAWN = 1140;
+const PIXEL_WIDTH = 1140;
 
 /** Radius of the frame's upper corners, relative to its width. */
 const CORNER = 48 / 1424;
@@ -20,8 +19,7 @@ const views: Partial<Record<FurnishedRoom, readonly [width: number, y: number]>>
   christmasCourtyard: [1060, 70],
   amusementPark: [1060, 70],
 };
-/** Width and `y` of the view for all other rooms. */
-const VIEW = [1000, 55] as const;
+const DEFAULT_VIEW = [1000, 55] as const;
 
 /** Where the painted eggs lie in the grass, with y down. Only Easter has them. */
 const eggSpots = [
@@ -55,11 +53,11 @@ export async function eventPlaceSets(sets: readonly BundleRecipes[]): Promise<Bu
   const pictures: Record<string, DrawnPicture> = {};
   for (const { room } of Object.values(eventScenes)) {
     const own = sets.find(({ bundle }) => bundle === `room-${room}`)?.pictures ?? {};
-    const [width, y] = views[room] ?? VIEW;
+    const [width, y] = views[room] ?? DEFAULT_VIEW;
     const height = width / SHAPE;
     const decoration = decorations[room]?.() ?? '';
     const scene = framed((await sceneOf(room, own)) + decoration, width, height, y);
-    pictures[`event-place/${room}`] ??= roomPicture(scene, { width, height, y, detail: DRAWN / width });
+    pictures[`event-place/${room}`] ??= roomPicture(scene, { width, height, y, detail: PIXEL_WIDTH / width });
   }
   return [{ bundle: 'resources', pictures }];
 }

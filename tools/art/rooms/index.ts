@@ -8,7 +8,7 @@ import type { Builds } from './builds/kit';
 import { roomPictures } from './kit/pictures';
 import type { StandingPerson } from './kit/scene';
 
-/** What a room's `art` folder can hold. */
+/** What is read from a room's `art` folder. Each file can be missing. */
 interface RoomArt {
   'design.ts': { design: RoomDesign };
   /** Builds that only this room needs, as `own/<name>`. */
@@ -46,7 +46,7 @@ export async function loadRoom(
   const { design } = designed;
   const { guests = {} } = design;
   const people = Object.entries({ ...design.people, ...guests }).map(([name, at]) => ({
-    // In rooms, Rirov is called Robin.
+    // Robin's pictures are called Rirov.
     name: name === 'Robin' ? 'Rirov' : name,
     at,
     isGuest: name in guests,

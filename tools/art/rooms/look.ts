@@ -14,7 +14,7 @@ import { roomScene, type State } from './kit/scene';
  * npm run room -- artistGarden     as found, cleaned, and in its three looks
  * npm run room -- artistGarden 2   one look as large as it gets; 0 is as found
  * npm run room                     all rooms with a `design.ts` side by side, in three states
- * npm run room -- builds seats     what a family of furniture looks like
+ * npm run room -- builds sofa      all sofas; without a name, all furniture
  */
 const [room = '', only = ''] = process.argv.slice(2);
 const [WIDE, HIGH, GAP] = [1170, 540, 10];

@@ -20,8 +20,7 @@ interface View {
 const PREVIEW: View = { width: 1060, height: 530 };
 /** Size of a room including everything that reaches beyond it. */
 const WHOLE = { width: 2200, height: 1670 };
-/** The first look of everything. */
-const LOOK = 1;
+const FIRST_LOOK = 1;
 
 const scenes = new Map<FurnishedRoom, string>();
 
@@ -42,10 +41,10 @@ async function drawScene(
   const bundle = `room-${room}`;
   if (!designedRooms().includes(room)) {
     const content = new URL(`../../../assets/${bundle}/content.ts`, import.meta.url);
-    return stagedScene(room, await import(/* @vite-ignore */ content.href), pictures, LOOK);
+    return stagedScene(room, await import(/* @vite-ignore */ content.href), pictures, FIRST_LOOK);
   }
   const { design } = await loadRoom(bundle);
-  return roomScene(withoutFigure(design), pictures, LOOK, []);
+  return roomScene(withoutFigure(design), pictures, FIRST_LOOK, []);
 }
 
 /** Returns a view of the scene. What lies around it is the `margin`, which is cut off after drawing. */
@@ -61,11 +60,10 @@ export function roomPicture(scene: string, { width, height, y = 0, detail = 1 }:
 /** Small pictures of the finished rooms without people, for the game's windows. */
 export async function previewSets(sets: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
   const pictures: Record<string, DrawnPicture> = {};
-  // One after the other, as all rooms are laid out on the same stage.
+  // One after the other, as `stagedScene` replaces the source of all bundles.
   for (const room of furnishedRooms) {
-    const name = roomPreviews[rooms[room]];
     const own = sets.find(({ bundle }) => bundle === `room-${room}`)?.pictures ?? {};
-    if (name) pictures[`room-preview/${name}`] = roomPicture(await sceneOf(room, own), PREVIEW);
+    pictures[`room-preview/${roomPreviews[rooms[room]]}`] = roomPicture(await sceneOf(room, own), PREVIEW);
   }
   return [{ bundle: 'resources', pictures }];
 }

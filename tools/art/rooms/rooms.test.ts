@@ -69,7 +69,7 @@ test('the card of an item that comes in pairs or rows shows the left one complet
   expect(cut).toEqual([]);
 });
 
-/** Returns whether something stands in this left share of the picture, and nothing solid where it is cut. */
+/** Returns whether this left share of the visible width has something solid in it, but not where it ends. */
 function endsAt(svg: string, share: number): boolean {
   const { width, height, pixels } = new Resvg(svg, { fitTo: { mode: 'width', value: 400 } }).render();
   const columns = Array.from({ length: width }, (_, x) =>
@@ -134,6 +134,7 @@ test('furniture does not hide what paid work adds or removes', async () => {
         }
         return left.size / own.size;
       });
+      // It is enough to see a third of one part.
       if (Math.max(...shares) < 1 / 3) hidden.push(`${room} ${task}: ${changes.map(([name]) => name)}`);
     }
   }
@@ -144,7 +145,7 @@ test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
   'in %s the cards for clothes do not hide the clothes that are tried on',
   (room) => {
     const { pictures = {} } = sets.find(({ bundle }) => bundle === `room-${room}`)!;
-    const rowsOf = (path: string) => {
+    const heightsOf = (path: string) => {
       const drawn = pictures[path]!;
       if (!('svg' in drawn)) throw new Error(`${path} isn't drawn`);
       const { width, height, pixels } = new Resvg(drawn.svg, {
@@ -158,12 +159,12 @@ test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
       // The thing's base is in the middle of its picture.
       return { top: height / 2 - solid[0]!, bottom: height / 2 - solid.at(-1)! };
     };
-    const { top: figureHeight } = rowsOf('scene/figure');
+    const { top: figureHeight } = heightsOf('scene/figure');
     const hidden = Object.values(config.meta.roomsConfig[rooms[room]].itemsConfig ?? {}).filter(
       ({ configId, features, shopGroups }) => {
         if (shopGroups.length === 0) return false;
         const { thing, variant } = thingOf(String(config.meta.items[configId]));
-        const { top, bottom } = rowsOf(`things/${thing}-${variant}`);
+        const { top, bottom } = heightsOf(`things/${thing}-${variant}`);
         // The middle of the clothes, from 0 at the feet to 1 at the top of the head.
         const height = (top + bottom) / 2 / figureHeight;
         // Low clothes need the cards at the top of the screen, high ones at the bottom.

@@ -61,7 +61,7 @@ const slats = (paint: string, top: number) =>
 
 /** Containers, closed or open. */
 export const boxes: Record<string, Shape> = {
-  /** Looks like two boards over a whole cell, and is less conspicuous than anything on a free one. */
+  /** Two boards that cover a whole cell. They catch the eye less than the items on free cells. */
   'closed-cell': (paint) =>
     board(1.3, 1.3, 29.4, 29.4, 3.6, paint) +
     line('M3.4 2.2h25.2', pale(paint, 0.25), 0.7, 0.7) +
@@ -85,7 +85,7 @@ export const boxes: Record<string, Shape> = {
     path('M25.8 15V9.7c-.8-1.9-1.8-3.4-3-4.4V15z', gold) +
     shine('M12 7.3h7', 1, 0.4) +
     chestBody(paint, gold),
-  /** Its front is low. Like all such containers, it holds its things a little lower and smaller. */
+  /** Its front is low, so it holds its things a little lower and smaller. */
   'chest-open': (paint) => openLid(paint, gold) + moved(0.3, 2.2, 0.98, contents) + openBody(paint, gold),
   /** Golden, with rays in the lid. Its bands, feet and jewel have the given colour. */
   'chest-royal': (paint) =>
@@ -105,7 +105,6 @@ export const boxes: Record<string, Shape> = {
     ball(16, 18.7, 1.1, '#5b3417') +
     line('M16 19v2', '#5b3417', 1) +
     shine('M7.5 11c.2-1.8 1.2-3 2.8-3.2', 1.6, 0.7),
-  /** The lid stands behind. */
   'heartbox-open': (paint) =>
     path(heart, gold) +
     moved(1.5, 1, 0.906, path(heart, paint)) +

@@ -1,4 +1,4 @@
-/** Marks the place in a shape's SVG for its layer's `holds`: things that stand in it, or lie on its front. */
+/** Marks the place in a shape's SVG for the things that it `holds`: inside it, or on its front. */
 export const contents = '<!--contents-->';
 
 /** Returns SVG for a field of 32 × 32, in the given colour. */
@@ -70,7 +70,7 @@ export const ball = (x: number, y: number, radius: number, colour: string) =>
 export const line = (d: string, colour: string, width: number, opacity = 1) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" opacity="${opacity}"/>`;
 
-/** A rod with a lit side. */
+/** A round rod along a path, brightest along its middle. */
 export const rod = (d: string, colour: string, width: number) =>
   line(d, deep(colour, 0.2), width) +
   line(d, colour, width * 0.72) +
@@ -95,7 +95,7 @@ export const translucent = (opacity: number, ...parts: string[]) =>
 export const times = (amount: number, draw: (index: number) => string) =>
   Array.from({ length: amount }, (_, index) => draw(index)).join('');
 
-/** Like `flat`, for the sides of something cut or folded. */
+/** Like `flat`, but always opaque: one side of something cut or folded. */
 export const facet = (d: string, colour: string) => `<path d="${d}" fill="${colour}"/>`;
 
 export const starPath = (x: number, y: number, outer: number, inner: number, points = 5) =>

@@ -1,6 +1,6 @@
 import { ball, box, deep, gold, line, oval, pale, path, rod, type Shape, shine, steel } from './pen';
 
-/** Taps, pipes and the water in them. */
+/** Taps, pipes, a washbasin and a shower. */
 export const plumbing: Record<string, Shape> = {
   faucet: (paint) =>
     rod('M15 27V12c0-4 2-5.5 5-5.5s5.5 1.5 5.5 5.5v3', paint, 4.2) +

@@ -58,6 +58,7 @@ export const treasure: Record<string, Shape> = {
           `<g transform="translate(16 0) scale(${side} 1)">${path('M6 19c8 1 10-5 10-13-3 3-6 3-10 4z', paint)}${path('M5 22c6 1 9-2 10.5-6-4 1-7 1-10.5 1z', pale(paint, 0.3))}</g>`,
       )
       .join(''),
+  /** A round badge. */
   stamp: (paint) => ball(16, 16, 10, paint) + ball(16, 16, 7.8, pale(paint, 0.3)) + contents,
   question: (paint) =>
     `<text x="16" y="25.5" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="27" fill="${paint}" stroke="#ffffff" stroke-width="2.4" paint-order="stroke" stroke-linejoin="round">?</text>`,

@@ -107,7 +107,6 @@ export const treats: Record<string, Shape> = {
     path('M6.5 11.5h19l-2.8 15.5c-.3 1.7-1.3 2.5-3 2.5h-7.4c-1.7 0-2.7-.8-3-2.5z', paint) +
     path('M6.5 11.5h19l-.7 4c-3 2.5-4.5-1-7 .5s-4 2-6-.3-3 1-4.5-.2z', pale(paint, 0.6)) +
     shine('M10.5 17l1.3 8', 1.7, 0.7),
-  /** A spiral on a stick, with a bow. */
   lolly: (paint) =>
     rod('M16 31V18', '#f4efe6', 2.6) +
     ball(16, 12, 11.5, paint) +
@@ -119,7 +118,6 @@ export const treats: Record<string, Shape> = {
     shine('M7.5 10c.8-2.8 2.5-4.6 5-5.4', 1.7, 0.8) +
     path('M16 25c-5.5 2.5-8.5.5-8.5-2.5s4-4 8.5 0zM16 25c5.5 2.5 8.5.5 8.5-2.5s-4-4-8.5 0z', '#ff3f6c') +
     ball(16, 23.8, 2.2, '#ff7f9d'),
-  /** Its roof has the given colour. */
   gingerhouse: (paint) =>
     box(22, 3, 4.5, 9, 0.8, '#a8612f') +
     oval(24.2, 3.4, 3, 1.6, '#ffffff') +

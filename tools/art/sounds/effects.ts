@@ -281,6 +281,6 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
   rewardCell: effect(0.44, ...run('bell', 0, 0.07, 0.8, 'e6 a6'), ['mallet', 0, 0.3, 0.6, 'a5']),
   moveBack: effect(0.42, ...run('mallet', 0, 0.12, 0.7, 'g5 e5 c5'), ['pop', 0.3, 0.2, 0.6, 180]),
-  /** A piece hops. The shop and the windows of passes open with it, too. */
+  /** A piece hops. The shop and some windows of events open with it, too. */
   jump: effect(0.36, ['pop', 0, 0.16, 1, 420], ['thud', 0.18, 0.1, 0.5, 560]),
 };

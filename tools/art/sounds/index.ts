@@ -49,7 +49,6 @@ export const soundSets: BundleRecipes[] = [
         Object.entries(recipes).map(([name, sound]) => [`sounds/${format}/${name}`, sound]),
       ),
     ),
-    // A sound in two groups is loaded with the last one.
     soundGroups: [SceneName.Merge, SceneName.Main].map((scene) =>
       formats.flatMap((format) =>
         sceneSounds[scene]!.filter((name) => !isTune(name)).map((name) => `sounds/${format}/${name}`),

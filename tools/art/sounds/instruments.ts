@@ -36,7 +36,7 @@ function ring(partials: readonly Overtone[], seconds: number, rate: number): Flo
   return sound;
 }
 
-/** Makes a sound swell for `attack` seconds, and damps it after `holdTime` within about `release` seconds. */
+/** Makes a sound swell for `attack` seconds. After `holdTime`, each `release` seconds reduce it to 37 %. */
 function shape(sound: Float64Array, rate: number, attack: number, holdTime: number, release: number) {
   return sound.map((value, i) => {
     const t = i / rate;
@@ -66,13 +66,13 @@ interface StringSettings {
   place: number;
   /** How much weaker each higher partial is. */
   dullness: number;
-  /** Pitch above which partials are hardly heard. */
+  /** Pitch from which partials have at most half of their strength. */
   bright: number;
-  /** Seconds for which its lowest partial rings at 220 Hz. */
+  /** Seconds until 37 % of its lowest partial are left, for a note at 220 Hz. */
   fades: number;
   /** How much sooner each higher partial is gone. */
   damping: number;
-  /** Seconds that it needs to fall silent under a finger. */
+  /** Seconds until 37 % are left under a finger. */
   release?: number;
   /** Leaves out everything below this pitch, as a small loudspeaker does. */
   above?: number;
@@ -97,9 +97,9 @@ const string =
   };
 
 /**
- * For bars and plates, which ring freely unless damped. The first value of each partial is its ratio to the
- * note's pitch. At the pitch `middle` partials fade as given, and the larger `shorter` is, the sooner higher
- * notes fade.
+ * For what rings freely after a stroke, unless `release` damps it. The first value of each partial is its
+ * ratio to the note's pitch. At the pitch `middle` partials fade as given, and the larger `shorter` is, the
+ * sooner higher notes fade.
  */
 const struck =
   (partials: readonly Overtone[], { middle = 1, shorter = 0, release = 30 } = {}): Play =>
@@ -116,9 +116,9 @@ const struck =
 interface BreathSettings {
   /** Seconds until a note has nearly its full strength. */
   attack: number;
-  /** Pitch above which partials are hardly heard. */
+  /** Pitch from which partials have at most half of their strength. */
   bright: number;
-  /** Seconds that it needs to fall silent. */
+  /** Seconds until 37 % are left after a note. */
   release?: number;
   /** Depth of the vibrato in long notes, as a share of the pitch. */
   vibrato?: number;

@@ -11,7 +11,7 @@ const MUSIC_LOUDNESS = -24;
 /** Seconds between the strings of a strummed chord. */
 const STRUM_DELAY = 0.013;
 
-/** A soft and a strong beat, which have no notes. `hz` is for instruments that have a pitch. */
+/** A soft and a strong beat. Of the instruments that play them, only `tick` has the pitch `hz`. */
 const strokes: Readonly<Record<string, { hz: number; level: number }>> = {
   o: { hz: 900, level: 0.6 },
   x: { hz: 1150, level: 1 },
@@ -59,7 +59,7 @@ function gainOf(name: InstrumentName): number {
 }
 
 /** Mixes a tune. What still rings at the end continues at the start. */
-export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Float64Array {
+function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Float64Array {
   const secondsPerBeat = 60 / beatsPerMinute;
   const sound = new Float64Array(Math.round(tuneLength({ sections, beatsInBar, beatsPerMinute }) * rate));
   const played = new Map<string, Float64Array>();

@@ -2,14 +2,8 @@ import { effect, run } from './effects';
 import type { Effect, EffectRow } from './makeEffect';
 
 /** Cracks of burning wood at the given seconds. */
-const crackle = (times: string, level: number): EffectRow[] =>
-  times.split(' ').map((time, i) => ['thud', Number(time), 0.035, level * (i % 3 ? 0.6 : 1), 900 + i * 130]);
-
-const claps = (...times: number[]): EffectRow[] =>
-  times.flatMap((time): EffectRow[] => [
-    ['rustle', time, 0.07, 1, 1900],
-    ['thud', time, 0.05, 0.5, 420],
-  ]);
+const crackle = (times: string): EffectRow[] =>
+  times.split(' ').map((time, i) => ['thud', Number(time), 0.035, i % 3 ? 0.6 : 1, 900 + i * 130]);
 
 const laugh = (at: number, notes: string): EffectRow[] =>
   notes.split(' ').map((note, i) => ['pop', at + i * 0.13, 0.12, 1 - i * 0.1, note]);
@@ -47,7 +41,7 @@ export const sceneEffects: Readonly<Record<string, Effect>> = {
       0.24,
       ['rustle', 0, 2.6, 0.5, 500],
       ['rustle', 1.6, 2.6, 0.5, 420],
-      ...crackle('0.2 0.55 0.7 1.3 1.9 2.05 2.7 3.1', 1),
+      ...crackle('0.2 0.55 0.7 1.3 1.9 2.05 2.7 3.1'),
     ),
     loop: 3.2,
   },
@@ -60,7 +54,7 @@ export const sceneEffects: Readonly<Record<string, Effect>> = {
       0.4,
       ['rustle', 0, 2.8, 0.5, 900],
       ['rustle', 1.8, 2.8, 0.5, 820],
-      ...crackle('0.4 1.1 1.2 2.2 3', 1),
+      ...crackle('0.4 1.1 1.2 2.2 3'),
     ),
     loop: 3.6,
   },
@@ -72,6 +66,7 @@ export const sceneEffects: Readonly<Record<string, Effect>> = {
     0.3,
     ...[0, 0.35, 0.7, 1.2, 1.45].map((time, i): EffectRow => ['rustle', time, 0.28, 1, 1100 + (i % 2) * 500]),
   ),
+  /** Tom is pleased with his picture. */
   tomPaintingEee: effect(0.38, ...run('mallet', 0, 0.09, 0.3, 'g5 c6'), ['bell', 0.2, 0.8, 0.8, 'e6']),
   yachtEnter: effect(
     0.42,
@@ -87,7 +82,7 @@ export const sceneEffects: Readonly<Record<string, Effect>> = {
     ['air', 0.2, 1.3, 0.6, 320],
     ['rustle', 0.1, 1.4, 0.5, 650],
   ),
-  charactersHighFive_clap: effect(0.42, ...claps(0)),
+  charactersHighFive_clap: effect(0.42, ['rustle', 0, 0.07, 1, 1900], ['thud', 0, 0.05, 0.5, 420]),
   charactersHighFive_laugh: effect(0.34, ...laugh(0, 'a4 g4 a4 f4'), ...laugh(0.09, 'e5 f5 d5 c5')),
   snowballThrow: throwing(900),
   doraviSnowballThrow: throwing(1100),

@@ -26,7 +26,7 @@ function band(hz: (t: number) => number, focus: number, rate: number) {
   };
 }
 
-/** Struck bodies: each partial has a pitch, a strength and a share of the whole length. */
+/** A struck body. Each partial has its ratio to the pitch, its strength, and its share of the length. */
 const struck =
   (attack: number, partials: readonly (readonly [number, number, number])[]): Voice =>
   (hz, length, rate) => {
@@ -117,14 +117,6 @@ export const voices = {
     [2.002, 0.2, 0.6],
     [2.76, 0.1, 0.3],
     [5.4, 0.06, 0.12],
-  ]),
-  /** A nylon string. */
-  pluck: struck(0.003, [
-    [1, 0.7, 1],
-    [2, 0.3, 0.6],
-    [3, 0.12, 0.4],
-    [4, 0.06, 0.25],
-    [5, 0.03, 0.2],
   ]),
 } satisfies Record<string, Voice>;
 

@@ -201,7 +201,7 @@ export const barPictures = (): Record<string, Picture> => ({
   'fields/page-off': picture(36, 36, () => disc(18, 18, 12, { fill: '#cf9f5c', opacity: 0.55 })),
   /** Has no insets: drawn small, their edges would let light through at the edge of the screen. */
   'backdrop/shade': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#301a46', opacity: 0.83 })),
-  /** For windows above the loading curtain. Lighter than `shade`, as the scene below is already dimmed. */
+  /** For windows above the loading curtain. Lighter than `shade`, which already dims the scene below. */
   'backdrop/veil': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#301a46', opacity: 0.3 })),
   /** Darkens the edges while people talk. The middle of the scene keeps its light. */
   'backdrop/edge': picture(256, 128, (ink) =>

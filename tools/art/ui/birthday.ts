@@ -110,10 +110,10 @@ const FLAGS = ['#ef5a7f', '#ffc23d', '#4fb6e8', '#7fcf5a', '#a678e0'];
 /** Little flags on a string, from one end to the other. */
 const garland = (): Picture =>
   picture(1100, 190, () => {
-    const heightAt = (x: number) => 16 + 110 * (1 - ((x - 550) / 540) ** 2);
+    const stringY = (x: number) => 16 + 110 * (1 - ((x - 550) / 540) ** 2);
     const flags = Array.from({ length: 15 }, (_, index) => {
       const x = 46 + index * 72;
-      const [left, right] = [heightAt(x - 26), heightAt(x + 26)];
+      const [left, right] = [stringY(x - 26), stringY(x + 26)];
       const colour = FLAGS[index % FLAGS.length]!;
       return path(
         `M${x - 26} ${round(left)}L${x + 26} ${round(right)}L${x} ${round((left + right) / 2 + 60)}Z`,

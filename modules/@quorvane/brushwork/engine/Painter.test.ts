@@ -54,12 +54,13 @@ test('`predictTool` returns the changes, but costs and changes nothing', async (
   resource.afterChanges = async (batch) => {
     changes = batch;
   };
+  // Without a target, the tool keeps its last one.
   await painter.useTool('scratch');
   expect(changes).toEqual(predicted);
   expect(changes).toHaveLength(10);
 });
 
-test('a brush passed to `useTool` stays with the tool', async () => {
+test('a brush passed to `useTool` stays with the tool, and need not cover the target', async () => {
   const { painter } = await scratchCard({ width: 4, height: 3 });
   await painter.useTool('needle', at(0, 0));
   await painter.useTool('needle', at(1, 1), {}, new RectangleBrush({ width: 2, height: 1 }));

@@ -99,14 +99,14 @@ describe('typed text', () => {
   });
 
   it.each([
-    ['at once without a delay', { _typeDelay: 0 }, 0, 'hello'],
-    ['in the next step after a skip with the multiplier 0', { _skipTypeStepMultiplier: 0 }, 0.05, 'hello'],
-  ])('shows the whole text %s', async (_name, fields, seconds, shown) => {
+    ['at once without a delay', { _typeDelay: 0 }, 0],
+    ['in the next step after a skip with the multiplier 0', { _skipTypeStepMultiplier: 0 }, 0.05],
+  ])('shows the whole text %s', async (_name, fields, seconds) => {
     const { text, label } = aText(fields);
     text.type('hello');
     text.skip();
     if (seconds) await stage.play(seconds, seconds);
-    expect([label.string, text.isTyping()]).toEqual([shown, false]);
+    expect([label.string, text.isTyping()]).toEqual(['hello', false]);
   });
 
   it('pauses while hidden, and ends the wait for it when it is destroyed', async () => {

@@ -10,11 +10,11 @@ afterEach(() => void vi.useRealTimers());
 const turn = () => new Promise((resolve) => setImmediate(resolve));
 const index = JSON.stringify({ json: { recipe: { sugar: 2 } } });
 
-/** Seconds within which a lost list must be noticed: nothing can begin without it. */
+/** Seconds within which a stalled list must be noticed: nothing can begin without it. */
 const PATIENCE = 15;
 
 test('a file list that stalls, even before its first byte, is soon aborted and requested again', async () => {
-  // Earlier tests in this process may have received bytes at a later time of their own fake clocks.
+  // The watchdog remembers when bytes last arrived, even in earlier tests, whose clocks may have been ahead.
   vi.advanceTimersByTime(24 * 60 * 60 * 1000);
   // What the first two responses send before they stall.
   const beginnings = ['', index.slice(0, 9)];

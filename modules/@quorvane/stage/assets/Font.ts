@@ -1,14 +1,10 @@
 import { Asset } from './Asset';
 
 export class Font extends Asset {
-  constructor(
-    readonly family: string,
-    readonly url = '',
-  ) {
+  constructor(readonly family: string) {
     super();
-    this.name = family;
   }
 }
 
-/** Its letters are kept as pictures: cheap for texts that change all the time. */
+/** For texts that change all the time. It is drawn like any other font. */
 export class BitmapFont extends Font {}

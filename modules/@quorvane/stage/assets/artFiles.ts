@@ -150,7 +150,7 @@ export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Ite
   for (const [path, { family, weights, range, files }] of Object.entries(index.fonts ?? {})) {
     const addLetters = async (file: string, preset?: DownloadPreset): Promise<void> => {
       const letters = await download(
-        async () => (await get(fetch, `${folder}/${file}`)).arrayBuffer(),
+        async () => (await get(fetch, `${folder}/${file}`, preset)).arrayBuffer(),
         preset,
       );
       for (const weight of weights)

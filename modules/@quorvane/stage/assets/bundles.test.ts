@@ -97,6 +97,7 @@ test('a prefab comes with everything that it and the prefabs within it show', as
 
 test('loading a prefab again restores the pictures that were released meanwhile', async () => {
   await loadAsset('windows/card');
+  // Uses up the tree that was built to find the needs, and that has its picture.
   instantiateFrom('windows/card');
   bundles.get('art')!.releaseAll();
   expect(instantiateFrom('windows/card').getComponent(TestPicture)!.frame).toBeNull();

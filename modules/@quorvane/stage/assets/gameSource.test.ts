@@ -182,7 +182,7 @@ test('a bundle can have modules beside its art, or modules alone', async () => {
   await expect(bundles.load('cellar')).rejects.toThrow('Bundle "cellar" not found');
 });
 
-test('a font asset has the name of the family that its letters extend', async () => {
+test('a font asset knows the family that its letters extend', async () => {
   open();
   expect((await loadAsset(Font, 'kitchen/chalk')).family).toBe('Menu');
 });

@@ -8,7 +8,7 @@ import { JsonAsset } from './media';
 import { type Fetch, request } from './request';
 import { SpriteFrame } from './SpriteFrame';
 
-/** The result of `import.meta.glob`, by file, relative to the folder that holds the bundles. */
+/** The result of `import.meta.glob`, by file within the folder that holds the bundles. "./" is optional. */
 export type Modules = Readonly<Record<string, () => Promise<unknown>>>;
 
 export interface GameSourceOptions {

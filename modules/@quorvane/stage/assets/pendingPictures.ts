@@ -9,18 +9,12 @@ export function noteArrival(work: Promise<unknown>): void {
 /** How many things on the screen still lack pictures. */
 export const countArriving = (): number => arriving.size;
 
-/**
- * Resolves when everything that lacks pictures now has them or can't get them. What appears meanwhile isn't
- * awaited.
- */
+/** Like `picturesShown`, but doesn't wait for what appears meanwhile. */
 export async function currentPicturesShown(): Promise<void> {
   await Promise.all(arriving);
 }
 
-/**
- * Resolves when everything on the screen has its pictures or can't get them, including what appears
- * meanwhile.
- */
+/** Resolves when everything on screen, also what appears meanwhile, has its pictures or can't get them. */
 export async function picturesShown(): Promise<void> {
   while (arriving.size > 0) await Promise.all(arriving);
 }

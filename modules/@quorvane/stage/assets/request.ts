@@ -1,6 +1,6 @@
 export interface RequestOptions extends RequestInit {
   signal: AbortSignal;
-  /** Called when a part of the file has arrived. */
+  /** Called when a part of the file has arrived, unless the parts come with the answer's `body`. */
   onPart(): void;
 }
 

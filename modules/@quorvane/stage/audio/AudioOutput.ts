@@ -1,6 +1,6 @@
 import type { AudioClip } from '../assets';
 
-/** Seconds. An effect that can't start within this time is skipped, as it would no longer fit the moment. */
+/** Seconds. An effect that can't start within this time is skipped, unless it loops: its moment is over. */
 export const MAX_EFFECT_DELAY = 0.5;
 
 /** A sound that is being played. */
@@ -30,7 +30,7 @@ export interface AudioOutput {
   play(clip: AudioClip, options: HowToPlay, ended: () => void): Voice;
   /** Prepares a clip that is needed soon, so that it can start immediately. */
   prepare(clip: AudioClip): void;
-  /** Browsers only allow this from within a gesture of the player. */
+  /** Browsers refuse this until it is called from within a gesture of the player. */
   resume(): void;
   suspend(): void;
 }

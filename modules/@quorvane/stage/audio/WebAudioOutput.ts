@@ -122,7 +122,7 @@ function firstSound(buffer: AudioBuffer): number {
 
 class Playing {
   private readonly source: AudioBufferSourceNode;
-  private readonly start: number;
+  private readonly startedAt: number;
   private readonly from: number;
 
   constructor(
@@ -138,14 +138,14 @@ class Playing {
     source.playbackRate.value = speed;
     source.connect(gain);
     this.source = source;
-    this.start = gain.context.currentTime;
+    this.startedAt = gain.context.currentTime;
     this.from = from ?? (loop ? loopStart : begins);
     source.start(0, this.from);
   }
 
   get position(): number {
     const { loop, loopStart, loopEnd, context } = this.source;
-    const reached = this.from + context.currentTime - this.start;
+    const reached = this.from + context.currentTime - this.startedAt;
     return loop ? loopStart + ((reached - loopStart) % (loopEnd - loopStart)) : reached;
   }
 

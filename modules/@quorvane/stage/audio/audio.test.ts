@@ -74,12 +74,12 @@ test('effects are stopped by id, new music replaces the old, and volumes change 
   const second = audio.playEffect(rain, true, 0.5);
   audio.playMusic(polka);
   audio.playMusic(waltz);
-  audio.musicVolume = 0.025;
+  audio.musicVolume = 0.8;
   audio.effectsVolume = 0.5;
-  expect(heard()).toEqual({ pling: 0.5, rain: 0.25, waltz: 0.025 });
-  expect([audio.musicVolume, audio.music, second !== first]).toEqual([0.025, waltz, true]);
+  expect(heard()).toEqual({ pling: 0.5, rain: 0.25, waltz: 0.8 });
+  expect([audio.musicVolume, audio.music, second !== first]).toEqual([0.8, waltz, true]);
   audio.stopEffect(first);
-  expect(heard()).toEqual({ rain: 0.25, waltz: 0.025 });
+  expect(heard()).toEqual({ rain: 0.25, waltz: 0.8 });
   audio.stopAllEffects();
   audio.stopMusic();
   expect([heard(), audio.music]).toEqual([{}, null]);
@@ -89,15 +89,15 @@ test('music goes on where it was, also after another piece or a new output', () 
   audio.resume();
   ear.position = 31;
   audio.playMusic(waltz);
-  audio.playMusic(rain);
+  audio.playMusic(polka);
   audio.playMusic(waltz);
-  expect([ear.from.get('rain'), ear.from.get('waltz')]).toEqual([undefined, 31]);
+  expect([ear.from.get('polka'), ear.from.get('waltz')]).toEqual([undefined, 31]);
   ear.position = 47;
-  audio.playMusic(rain);
+  audio.playMusic(polka);
   ear.from.clear();
   audio.setOutput(null);
   audio.setOutput(ear);
-  expect(Object.fromEntries(ear.from)).toEqual({ rain: 47 });
+  expect(Object.fromEntries(ear.from)).toEqual({ polka: 47 });
 });
 
 test('missing clips and ids of ended effects are ignored', () => {

@@ -103,7 +103,7 @@ class AudioPlayer {
     else this.expected.add(clip);
   }
 
-  /** Must be called from within a gesture of the player. Starts music and loops requested earlier. */
+  /** Starts music and loops requested earlier. The first call must come from a gesture of the player. */
   resume(): void {
     this.prepare();
     this.output?.resume();

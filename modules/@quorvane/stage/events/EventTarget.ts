@@ -26,7 +26,7 @@ export class EventTarget {
     return this;
   }
 
-  /** Without a handler, removes all listeners of the key. */
+  /** `owner` must be the one given to `on`. Without a handler, removes all listeners of the key. */
   off(key: EventKey, handler?: AnyHandler, owner?: unknown): this {
     this.drop(key, (l) => !handler || (l.handler === handler && l.owner === owner));
     return this;

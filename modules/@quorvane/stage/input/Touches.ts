@@ -10,7 +10,7 @@ interface Touch {
   id: number;
   start: Vec2;
   last: Vec2;
-  /** Null once no node gets this touch any more; the finger still blocks others. */
+  /** Null while no node gets this touch; the finger still blocks others. */
   target: Node | null;
   /** The pressed node was destroyed, so its ancestors get the rest, wherever the finger is lifted. */
   inherited: boolean;

@@ -38,14 +38,11 @@ export const input = {
   },
   /** Returns the last tap in a matching place, if it was only a moment ago. */
   findTap: (isThere: (place: Vec2) => boolean) => touches.findTap(isThere),
-  /** Returns the node that a finger would press at this point. */
+  /** Returns the topmost node that takes touches at this point. Where there is none, "Canvas" gets them. */
   nodeAt(x: number, y: number): Node | null {
     return running.scene ? nodeAt(running.scene, vec2(x, y), TOUCH_KINDS) : null;
   },
-  /**
-   * Passes the touch on to another node, such as a list that begins to scroll. The pressed node gets a
-   * cancel.
-   */
+  /** Passes the touch on to another node, such as a list that scrolls. The pressed node gets a cancel. */
   passTouchTo: (node: Node): void => touches.passTo(node),
 
   // The mouse event always comes before the touch that it causes. `MouseDragHandler` relies on this to keep

@@ -112,7 +112,7 @@ test('capturing listeners are called from the root down, then the others from th
   expect(takeLog()).toBe('Canvas↓ start, outer↓ start, inner↓ start, inner start, outer start');
 });
 
-test('a stopped event still reaches the other listeners of its node and phase, and the touch ends', () => {
+test('a stopped event still reaches the other listeners of its node and phase; the next event is not stopped', () => {
   stage.canvas.addChild(box('button'));
   stage.canvas.on(NodeEvent.TOUCH_START, (event) => event.stopPropagation(), undefined, true);
   listen(stage.canvas, true);

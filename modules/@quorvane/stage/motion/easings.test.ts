@@ -13,7 +13,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-const SHAPES: [string, m.Easing, number, number][] = [
+const SHAPES: [name: string, easing: m.Easing, at: number, value: number][] = [
   ['linear', m.easings.linear, 0.25, 0.25],
   ['sineOut', m.easings.sineOut, 1 / 3, 0.5],
   ['sineInOut', m.easings.sineInOut, 0.25, 0.146447],

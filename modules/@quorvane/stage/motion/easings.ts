@@ -32,6 +32,7 @@ const sine: Family = (t) => 1 - Math.cos((t * Math.PI) / 2);
 const OVERSHOOT = 1.7;
 const back: Family = (t) => t * t * ((OVERSHOOT + 1) * t - OVERSHOOT);
 
+// At 0, where `outIn` reads it, too, the power alone would be 1/1024.
 const expo: Family = (t) => (t <= 0 ? 0 : 2 ** (10 * (t - 1)));
 
 const elastic =

@@ -147,7 +147,7 @@ export function ease(action: Action, easing: EasingName | Easing): Action {
   };
 }
 
-/** Returns the same action with a tag, by which it can be found and stopped wherever it runs. */
+/** Returns the action with a tag, by which it can be found and stopped, except as a part of another one. */
 export function tagged(action: Action, tag: ActionTag): Action {
   return { duration: action.duration, tag, begin: (target, running) => action.begin(target, running) };
 }

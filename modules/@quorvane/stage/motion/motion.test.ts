@@ -92,12 +92,12 @@ describe('what the actions do', () => {
 
 describe('time', () => {
   test('the next step gets the time left over, and start values are read when a step begins', () => {
-    void m.run(star, m.sequence(m.delay(0.25), m.moveBy(1, { x: 100, y: 0 }), m.moveTo(1, { x: 0, y: 0 })));
+    void m.run(star, m.sequence(m.delay(0.25), m.moveBy(1, { x: 100, y: 0 }), m.moveTo(1, { x: 10, y: 0 })));
     star.x = 50;
     stage.advance(0.5, 0.5);
     expect(star.x).toBe(75);
     stage.advance(1.25, 1.25);
-    expect(star.x).toBe(75);
+    expect(star.x).toBe((150 + 10) / 2);
   });
 
   test('repeats catch up in a long frame; an endless loop without duration makes one pass a frame', () => {

@@ -2,7 +2,7 @@ import { addFrameStep, frameNumber, isInFrame, onReset, Phase, reportError } fro
 import { Component, Node } from '../nodes';
 import type { Action, ActionTag, Run, RunContext } from './Action';
 
-let turn = 0;
+let advanceCount = 0;
 
 /** An action that is running on its target. */
 export class Running implements RunContext {
@@ -39,7 +39,7 @@ export class Running implements RunContext {
   }
 
   get turn(): number {
-    return turn;
+    return advanceCount;
   }
 
   /** Steps without duration at the start run within this call, so they can activate their own node. */
@@ -109,7 +109,7 @@ class ActionGroup {
 
   /** Actions that join during this call advance from the next one on. */
   advance(dt: number): void {
-    turn++;
+    advanceCount++;
     const { members } = this;
     const count = members.length;
     let isStale = false;

@@ -50,7 +50,7 @@ export abstract class Component {
     setTimer(this, callback, interval, count, delay || interval);
   }
 
-  /** Without a delay, calls back in the next frame. */
+  /** Without a delay, calls back in the next frame. A callback that is already scheduled keeps its time. */
   scheduleOnce(callback: (dt: number) => void, delay = 0): void {
     setTimer(this, callback, 0, 1, delay);
   }

@@ -52,7 +52,7 @@ export class Node extends EventReceiver {
     return this;
   }
 
-  /** The index only counts among siblings of the same `zIndex`. */
+  /** The index counts all children, but the node stays among those with its own `zIndex`. */
   insertChild(node: Node, index: number): this {
     node.moveTo(this, index);
     return this;

@@ -19,7 +19,7 @@ let versions = 0;
 /** Where a node stands in its parent, how large it is and how it looks. */
 export abstract class Placement extends EventTarget {
   readonly parent: Placement | null = null;
-  /** In the running scene or under a persistent root, with all ancestors active. */
+  /** In the running scene or under a persistent root, and active with all its ancestors. */
   readonly isLive: boolean = false;
   /** The `Change` bits that the last `takeChanges` found. */
   changed = 0;

@@ -152,14 +152,14 @@ test('`destroy` ends a whole tree within the call, children first, and nothing i
   const part = child.getComponent(Diary)!;
   stage.canvas.addChild(list);
   list.on('heard', () => log.push('heard'));
-  child.whenDestroyed(() => log.push('told'));
+  child.whenDestroyed(() => log.push('whenDestroyed'));
   part.scheduleOnce(() => log.push('schedule'));
   stage.advance(0);
   expect(takeLog().split(' ').slice(-5)).toEqual([
     'child:disable',
     'list:disable',
     'child:destroy',
-    'told',
+    'whenDestroyed',
     'list:destroy',
   ]);
   // In `onDestroy`, a node still has its parent and its scene.

@@ -121,11 +121,10 @@ test('an object that a component makes for itself is not shared with its copy', 
   class Bell {
     rung = 0;
   }
-  @component('TestBellHolder')
   class Holder extends Component {
     bell = new Bell();
   }
-  const holder = make(Holder, {});
+  const holder = make(Holder);
   const twin = cloneNode(node({ components: [holder] })).getComponent(Holder)!;
   holder.bell.rung++;
   expect(twin.bell.rung).toBe(0);

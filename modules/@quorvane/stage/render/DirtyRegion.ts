@@ -40,7 +40,7 @@ export class Piece {
 /** Where the picture on the screen is out of date. */
 export class DirtyRegion {
   isWhole = true;
-  /** Whether all changes since the last `take` are so slight that their frame can be skipped. */
+  /** Whether all changes are so slight that their frame can be skipped. Callers of `add` keep it right. */
   isSlight = false;
   private pieces: Piece[] = [];
   private changes = 0;

@@ -62,6 +62,7 @@ export class Mirror {
       this.moved.push(view);
       return true;
     }
+    // Branches that only move do so as a whole, in convoys. Here something else has changed.
     view.disbandConvoys();
     if (bits & Change.TRANSFORM) view.placeAt(node.localMatrix());
     if (bits & Change.ACTIVE) {

@@ -28,7 +28,7 @@ export class NodeView extends ViewContainer {
   override readonly batched = true;
   pictures = NO_PICTURES;
   masking: MaskView | null = null;
-  /** The `Mirror`'s round in which everything below it was last compared with the nodes. */
+  /** The `Mirror`'s round in which this whole branch was last compared with its nodes. */
   round = 0;
   /** Whether it has moved and `carry` is still to come. */
   private hasMoved = false;

@@ -7,7 +7,7 @@ import { UploadBudget } from './UploadBudget';
 
 const EMPTY_PIXEL = new Uint8Array(4);
 const LOW_DETAIL = 0.5;
-/** The scale of all pictures. A phone with little memory would end the game if they came in full size. */
+/** The scale of all pictures. A phone with 1 GB of memory would end the game if they came in full size. */
 let detail = ((navigator as { deviceMemory?: number }).deviceMemory ?? 4) <= 1 ? LOW_DETAIL : 1;
 /** Rows sent at once. On a phone, a large sheet as a whole would hold up the game for a third of a second. */
 const STRIP_HEIGHT = 128;
@@ -26,10 +26,7 @@ const deliveries: Delivery[] = [];
 const sendingTime = new UploadBudget();
 /** Whether a frame is due because a sheet failed to load: only drawing the sheet requests it again. */
 let needsRetry = false;
-/**
- * Sheets that were drawn without a picture, because the server didn't know them or `viewer.isWatching` was
- * false.
- */
+/** Sheets that got no picture: the server didn't know them, or `viewer.isWatching` was false. */
 const empty = new Set<SheetSource>();
 
 /** From now on, loads pictures at half their size, because the phone can't hold them all. */

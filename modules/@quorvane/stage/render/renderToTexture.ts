@@ -9,13 +9,13 @@ export function renderToTexture(pixi: WebGLRenderer, scene: Container, texture: 
   const scaleX = width / view.visibleSize.width;
   const scaleY = height / view.visibleSize.height;
   // Uses another texture first, because the scene itself may show this one.
-  const renderTarget = Target.create({ width, height });
-  paint(pixi, scene, renderTarget, new Matrix(scaleX, 0, 0, scaleY, 0, height));
-  const copy = new Sprite(renderTarget);
+  const intermediate = Target.create({ width, height });
+  paint(pixi, scene, intermediate, new Matrix(scaleX, 0, 0, scaleY, 0, height));
+  const copy = new Sprite(intermediate);
   const target = targetOf(texture);
   paint(pixi, copy, target, new Matrix());
   copy.destroy();
-  renderTarget.destroy(true);
+  intermediate.destroy(true);
   texture.reader = () => read(pixi, target);
 }
 

@@ -22,7 +22,7 @@ export function showContent(view: NodeView): boolean {
     try {
       picture.update();
     } catch (error) {
-      // One with faulty data must not keep the rest of the scene from being drawn.
+      // Faulty data must not keep the rest of the scene from being drawn.
       reportError(error);
     }
     parts = parts === NO_PARTS ? picture.parts : [...parts, ...picture.parts];
@@ -39,15 +39,15 @@ function matchComponents(view: NodeView): void {
   let newPictures: Map<Component, Picture> | null = null;
   let mask: Mask | null = null;
   let count = 0;
-  for (const part of view.node.components) {
-    if (part instanceof Mask) mask = part;
-    if (!part.enabled) continue;
-    const picture = pictures.get(part) ?? pictureOf(part, view);
+  for (const component of view.node.components) {
+    if (component instanceof Mask) mask = component;
+    if (!component.enabled) continue;
+    const picture = pictures.get(component) ?? pictureOf(component, view);
     if (!picture) continue;
     count++;
-    if (pictures.has(part)) continue;
+    if (pictures.has(component)) continue;
     newPictures ??= new Map();
-    newPictures.set(part, picture);
+    newPictures.set(component, picture);
   }
   if (newPictures || count < pictures.size) view.pictures = inOrder(view, newPictures);
   if (mask !== (view.masking?.mask ?? null)) {
@@ -59,10 +59,10 @@ function matchComponents(view: NodeView): void {
 /** Returns the pictures in the order of their components, without those that are gone or disabled. */
 function inOrder(view: NodeView, fresh: Map<Component, Picture> | null): Map<Component, Picture> {
   const ordered = new Map<Component, Picture>();
-  for (const part of view.node.components) {
-    const picture = part.enabled ? (view.pictures.get(part) ?? fresh?.get(part)) : null;
-    if (picture) ordered.set(part, picture);
+  for (const component of view.node.components) {
+    const picture = component.enabled ? (view.pictures.get(component) ?? fresh?.get(component)) : null;
+    if (picture) ordered.set(component, picture);
   }
-  for (const [part, picture] of view.pictures) if (!ordered.has(part)) picture.destroy();
+  for (const [component, picture] of view.pictures) if (!ordered.has(component)) picture.destroy();
   return ordered;
 }

@@ -47,7 +47,7 @@ class Director {
     runFrame(time * this.speed, () => this.isPaused);
   }
 
-  /** Calls back once, at the end of this frame. Callbacks that are added from there wait for the next one. */
+  /** Calls back once, before this frame is drawn. Callbacks added from there wait for the next one. */
   afterUpdate(callback: () => void): void {
     this.afterwards.push(callback);
   }
@@ -83,7 +83,7 @@ class Director {
     settle(scene);
   }
 
-  /** Keeps the node, with all nodes below it, running when scenes change. */
+  /** Makes the node a child of the scene, and keeps it and all below it running when scenes change. */
   addPersistentRoot(node: Node): void {
     if (!running.persistent.has(node)) {
       running.persistent.add(node);

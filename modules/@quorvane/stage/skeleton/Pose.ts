@@ -34,7 +34,7 @@ interface PoseState {
 export class Pose {
   /** In drawing order, the rearmost first. */
   slots: readonly SlotPose[];
-  private readonly setUp: PoseState;
+  private readonly setUpPose: PoseState;
   /** The same slots in the rig's order. */
   private readonly rigSlots: readonly SlotPose[];
   private readonly bones: readonly Matrix[];
@@ -46,7 +46,7 @@ export class Pose {
     skin: string,
   ) {
     const order = rig.slots.map((_, i) => i);
-    this.setUp = { numbers: [...rig.numbers], pictures: [...rig.pictures], order };
+    this.setUpPose = { numbers: [...rig.numbers], pictures: [...rig.pictures], order };
     this.bones = rig.parents.map(identity);
     this.rigSlots = rig.slots.map(({ name, blend }) => ({
       name,
@@ -60,12 +60,12 @@ export class Pose {
     }));
     this.slots = this.rigSlots;
     this.shownOrder = order;
-    this.present = this.setUp;
+    this.present = this.setUpPose;
     this.show(skin);
   }
 
   reset(skin: string): void {
-    this.present = this.setUp;
+    this.present = this.setUpPose;
     this.show(skin);
   }
 
@@ -73,7 +73,7 @@ export class Pose {
   apply(entries: readonly TrackEntry[], skin: string): void {
     // Without entries, the last pose stays.
     if (entries.length > 0) {
-      const state = copy(this.setUp);
+      const state = copy(this.setUpPose);
       for (const entry of entries) lay(entry, state);
       this.present = state;
     }

@@ -179,8 +179,8 @@ function channels(tint: string): [number, number, number] {
   return [r, g, b];
 }
 
-function find(places: ReadonlyMap<string, number>, name: string, kind: string): number {
-  const place = places.get(name);
-  if (place === undefined) throw new Error(`The skeleton has no ${kind} "${name}"`);
-  return place;
+function find(indices: ReadonlyMap<string, number>, name: string, kind: string): number {
+  const index = indices.get(name);
+  if (index === undefined) throw new Error(`The skeleton has no ${kind} "${name}"`);
+  return index;
 }

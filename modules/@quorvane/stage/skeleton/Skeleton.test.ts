@@ -86,7 +86,7 @@ afterEach(() => stage.destroy());
 const slot = (name: string) => waiter.slots.find((one) => one.name === name)!;
 
 describe('playing', () => {
-  test('reports events in order and every pass of a loop, also several in a long frame', () => {
+  test('reports events and the end of each pass in order, also within one long frame', () => {
     waiter.setAnimation(0, 'raise', true);
     expect(heard).toEqual([]);
     stage.advance(1.75, 1.75);
@@ -181,7 +181,7 @@ describe('playing', () => {
 });
 
 describe('the default animation', () => {
-  test('loops from the next frame, but setting it plays nothing by itself', () => {
+  test('begins in the next frame, not at once, and loops', () => {
     waiter.defaultAnimation = 'still';
     expect(waiter.getCurrent()).toBeNull();
     stage.advance(2, 0.5);
@@ -191,7 +191,7 @@ describe('the default animation', () => {
   test.each<[string, () => void, string]>([
     ['another animation is set', () => void waiter.setAnimation(0, 'raise'), 'raise'],
     ['the tracks are cleared', () => waiter.clearTracks(), ''],
-  ])('does not play once %s', (_name, act, playing) => {
+  ])('does not play if %s first', (_name, act, playing) => {
     waiter.defaultAnimation = 'still';
     act();
     stage.advance(0.5);
@@ -229,7 +229,7 @@ describe('the pose', () => {
     expect([slot('cup').matrix.ty, slot('cup').width, slot('sleeve').width]).toEqual([27, 9, 4]);
   });
 
-  test('later tracks are applied over earlier ones, and one animation blends into the next', () => {
+  test('several tracks shape the pose together, and one animation blends into the next', () => {
     waiter.setMix('still', 'shift', 1);
     waiter.setAnimation(0, 'still');
     waiter.setAnimation(1, 'turn');

@@ -17,7 +17,7 @@ const CHILD_EVENTS = [NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED, NodeEven
 export class Layout extends Component {
   /** A row leaves every y as it is, a column every x. */
   @watched type: LayoutType = 'none';
-  /** `container` fits the node's length to its content; a grid only fits the height. */
+  /** `container` fits the node's width to a row, or its height to a column or a grid. */
   @watched resize: LayoutResize = 'none';
   @watched paddingLeft = 0;
   @watched paddingRight = 0;

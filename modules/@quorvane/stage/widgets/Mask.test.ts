@@ -55,20 +55,20 @@ test('a drawn mask collects circles until it is cleared', () => {
   expect(mask.graphics.generation).toBeGreaterThan(generation);
 });
 
-test('shapes cover what they enclose', () => {
+test('filled shapes cover what they enclose', () => {
   const graphics = new Graphics();
   graphics.roundRect(0, 0, 100, 100, 20).fill();
   graphics.moveTo(200, 0).lineTo(300, 0).lineTo(200, 100).fill();
   graphics.moveTo(500, 0).lineTo(600, 0).stroke();
   const covered = [
-    // The edge of the rectangle, then points outside and inside its round corner.
+    // Just within the rectangle's edge, then outside and inside its round corner.
     [50, 99],
     [2, 2],
     [7, 7],
     // Inside and outside the triangle.
     [220, 20],
     [290, 90],
-    // On the line, which encloses nothing.
+    // On the line, which is only stroked.
     [550, 0],
   ].map(([x, y]) => graphics.covers({ x, y }));
   expect(covered).toEqual([true, false, true, true, false, false]);

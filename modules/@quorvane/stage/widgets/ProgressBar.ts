@@ -12,9 +12,7 @@ export class ProgressBar extends Component {
   @watched bar: Sprite | null = null;
   /** `filled` shows a part of the picture instead: straight or round, depending on the bar's sprite. */
   @watched mode: ProgressBarMode = 'horizontal';
-  /**
-   * The length at full progress; 0 takes the bar's current length. For a filled bar, a share of the picture.
-   */
+  /** The length at full progress, or a filled bar's share of the picture. 0 stands for the whole bar. */
   @watched totalLength = 0;
 
   override onEnable(): void {

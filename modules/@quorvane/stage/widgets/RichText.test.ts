@@ -75,8 +75,8 @@ test('a tap on a picture calls its method; a text without such pictures lets tou
   button.on(NodeEvent.TOUCH_END, () => below++);
   stage.canvas.addChild(button).addChild(text.node);
   const middleOf = (piece: number) => {
-    const { x, y, width } = text.pieces[piece].box;
-    return text.node.toWorld({ x: x + width / 2, y: y + 5 });
+    const { x, y, width, height } = text.pieces[piece].box;
+    return text.node.toWorld({ x: x + width / 2, y: y + height / 2 });
   };
   stage.tap(middleOf(0));
   expect(taps.count).toBe(0);

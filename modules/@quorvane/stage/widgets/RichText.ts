@@ -17,6 +17,7 @@ export class RichText extends RenderComponent {
   @watched string = '';
   @watched fontSize = 40;
   @watched bold = false;
+  /** A font or the name of a family; null means the default one. */
   @watched font: Font | string | null = null;
   @watched align: TextAlign = 'left';
   /** The width at which lines are broken, and then also the node's; 0 means no limit. */
@@ -79,7 +80,6 @@ export class RichText extends RenderComponent {
     };
   }
 
-  /** Called by a piece whose text was replaced. */
   pieceChanged(): void {
     this.redraw();
   }

@@ -41,7 +41,7 @@ export class RichTextPiece {
   get string(): string {
     return this.#string;
   }
-  /** Doesn't lay the text out again, as this only adds direction marks, which have no width. */
+  /** Doesn't lay the text out again, as callers only add direction marks, which have no width. */
   set string(value: string) {
     this.#string = value;
     this.owner.pieceChanged();

@@ -104,6 +104,7 @@ test('a drag along the list takes the touch from the pressed item', () => {
 test('a drag across the list leaves the touch to the pressed item', () => {
   const { x, y } = item.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(item).move({ x: x + 20, y: y + 5 });
+  // Lifted outside the item, the finger would send it a cancel.
   finger.move({ x: x + 20, y: y + 60 }).release({ x, y });
   expect(heard).toEqual([NodeEvent.TOUCH_END]);
 });
@@ -182,7 +183,7 @@ test.each<[string, () => void]>([
   expect(list.isScrolling).toBe(false);
 });
 
-test('a drag ends with its touch, even if a node above keeps the end of the touch from the list', () => {
+test('a drag ends with its touch, even if the canvas keeps the end of the touch from the list', () => {
   const { x, y } = list.node.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(list.node).move({ x, y: y - 60 });
   for (const event of [NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL]) {

@@ -6,6 +6,7 @@ import { onJoined, watched } from './fields';
 import { ScrollDrag } from './ScrollDrag';
 import { coast, glide, type ScrollMotion } from './scrollMotion';
 
+/** Emitted on the list's node, with the list. */
 export const ScrollEvent = {
   /** A finger begins to drag the content. */
   BEGAN: 'scroll-began',
@@ -74,10 +75,7 @@ export class ScrollView extends Component {
     return this.#drag?.isScrolling === true || this.#motion !== null;
   }
 
-  /**
-   * Without `seconds`, scrolls immediately. `slowing` slows down towards the end instead of keeping an even
-   * speed.
-   */
+  /** Without `seconds`, jumps there. `slowing` slows down towards the end; otherwise the speed is even. */
   scrollToOffset(offset: Vec2, seconds = 0, slowing = true): void {
     const goal = this.clamp(offset);
     if (seconds > 0 && this.isRunning) {
@@ -120,8 +118,7 @@ export class ScrollView extends Component {
   }
 
   override update(dt: number): void {
-    // The end of a touch doesn't arrive here if it was stopped above, or if the pressed node has left the
-    // list.
+    // A parent may have stopped the end of the touch, or the pressed node may have left the list.
     if (this.#drag && !input.pressed?.isChildOf(this.node)) this.release();
     if (dt > 0) this.#drag?.measure(dt);
     if (!this.#motion) return;

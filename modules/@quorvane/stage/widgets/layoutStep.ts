@@ -26,9 +26,7 @@ export function keepAligned(widget: Aligned): () => void {
   return () => aligned.delete(widget);
 }
 
-/**
- * Aligns parents before their children, and runs layouts from the inside out, until nothing changes any more.
- */
+/** Aligns parents before their children, and runs layouts from the inside out, until nothing changes. */
 function layOut(): void {
   for (let pass = 0; pass < MAX_PASSES; pass++) {
     const due = dueWidgets(pass > 0);

@@ -11,6 +11,7 @@ export interface ChampionshipResult {
 }
 
 export interface ChampionshipData<Time = Date> {
+  /** Players can join until `endQualificationDate`. */
   status: Schedule<Time>;
   /** The player's entry, if there is one. `qualified` is true once the game has confirmed it. */
   profile?: { qualified?: boolean } | null;

@@ -396,19 +396,19 @@ export const neighbours = {
         [-126, -58, 28],
         [118, -56, 24],
       ];
-      /** Only marked, as one shape covers the top of the head. */
+      /** Only their shine is drawn, as one shape covers the top of the head. */
       const crown: readonly Curl[] = [
         [-40, -190, 40],
         [40, -186, 40],
         [100, -160, 34],
         [-104, -160, 36],
       ];
-      const marks = ([x, y, R]: Curl) =>
+      const shine = ([x, y, R]: Curl) =>
         leaf(x - R * 0.6, y + R * 0.25, x - R * 0.5, y - R * 0.85, x + R * 0.45, y - R * 0.45, 3.6) +
         leaf(x + R * 0.45, y - R * 0.45, x + R * 0.75, y + R * 0.4, x - R * 0.05, y + R * 0.35, 3);
       const curl = ([x, y, R]: Curl) => disc(x, y, R, { fill: hair });
       const curled = (all: readonly Curl[]) =>
-        all.map(curl).join('') + path(all.map(marks).join(''), { fill: '#a57f97', opacity: 0.75 });
+        all.map(curl).join('') + path(all.map(shine).join(''), { fill: '#a57f97', opacity: 0.75 });
       return {
         hairBehind:
           path(smooth('0,-190 -120,-150 -150,0 -130,140 110,130 140,0 110,-150'), { fill: '#2c1d28' }) +
@@ -420,7 +420,7 @@ export const neighbours = {
         hair:
           path(smooth('-130,-60 -110,-170 0,-220 100,-180 124,-70 60,-120 0,-130 -60,-120'), { fill: hair }) +
           fringe.map(curl).join('') +
-          path([...fringe, ...crown].map(marks).join(''), { fill: '#a57f97', opacity: 0.75 }),
+          path([...fringe, ...crown].map(shine).join(''), { fill: '#a57f97', opacity: 0.75 }),
         glasses: glasses('round', '#e0455c', [at.left, at.right, at.eyeLevel], 1.08, 8),
         // A price tag as an earring.
         above:

@@ -17,7 +17,7 @@ import { storage } from './storage';
 import { tables } from './tables';
 import { textiles } from './textiles';
 
-/** Each family of builds has its own file. */
+/** Builds made of solids. Each family has its own file. */
 const solid = {
   ...beds,
   ...boudoir,

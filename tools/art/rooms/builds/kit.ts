@@ -93,7 +93,6 @@ export function filled(
   return solids;
 }
 
-/** Books on a shelf, from left to right. */
 export const books = (
   seed: number,
   from: number,

@@ -134,7 +134,7 @@ export const ornaments = {
     drum([0, 14, 0], 20, 300, main, 18),
     block([0, 312, 0], [54, 14, 54], trim, 2),
   ],
-  'ribbon/red': ({ main, trim, accent }) => [
+  'ribbon/red': ({ main, trim }) => [
     ...[-1, 1].flatMap((side) => [
       drum([side * 88, 0, 0], 10, 4, trim),
       drum([side * 88, 4, 0], 3, 78, trim),
@@ -142,8 +142,8 @@ export const ornaments = {
     ]),
     block([0, 62, 0], [176, 11, 2], main, 1),
     prop('ribbon', 0, 48, 4, 40),
-    block([0, 56, 3], [1, 1, 1], accent),
   ],
+  /** A painting of a rabbit, which hangs on a wall. */
   'easel/gift': ({ main, accent }) => [
     block([0, 0, 0], [62, 50, 4], main, 2),
     card([0, 6, 3], 50, 38, () => `<rect x="-25" y="-38" width="50" height="38" fill="${accent[0]}"/>`),

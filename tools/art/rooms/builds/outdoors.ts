@@ -59,7 +59,7 @@ export const outdoors = {
   ],
   'fence/hedge': ({ main, trim }) => [
     block([0, 0, 0], [1180, 16, 26], trim, 3),
-    ...along(21, 1160).map((x, i) => leaves(x, 8, 2, 42, [main[0], main[1], main[2]], [], i)),
+    ...along(21, 1160).map((x, i) => leaves(x, 8, 2, 42, main, [], i)),
   ],
   'fence/stones': ({ main, accent }) => [
     ...along(20, 1180).flatMap((x, i) =>
@@ -110,11 +110,10 @@ export const outdoors = {
     block([0, 24, -14], [132, 12, 46], kit.accent, 5),
     block([0, 34, -34], [132, 32, 10], kit.accent, 5),
   ],
-  'facade/cottage': (kit) =>
-    house(kit, (y) => [...[-1, 1].map((side) => block([side * 2, y, 0], [1, 1, 1], kit.main))], 'thatched'),
-  'facade/tiled': (kit) => house(kit, () => [], 'tiled'),
-  'facade/studio': (kit) => house(kit, () => [], 'glass'),
-  'fountain/bowl': (kit) => [...pool(kit, 92)],
+  'facade/cottage': (kit) => house(kit, 'thatched'),
+  'facade/tiled': (kit) => house(kit, 'tiled'),
+  'facade/studio': (kit) => house(kit, 'glass'),
+  'fountain/bowl': (kit) => pool(kit, 92),
   'fountain/clover': (kit) => [
     ...pool(kit, 88),
     ...[-1, 1].map((side) => drum([side * 78, 0, 30], 30, 34, kit.trim, 34)),
@@ -127,6 +126,7 @@ export const outdoors = {
     block([0, 24, 0], [192, 6, 138], kit.accent, 3),
     block([0, 30, 0], [168, 0.6, 114], kit.isOld ? kit.accent : water, 0.2),
   ],
+  // These stand in the basins above, and the tops below stand on them.
   'fountain/column': (kit) => [
     drum([0, 0, 0], 17, 12, kit.trim),
     drum([0, 12, 0], 10, 50, kit.main, 8),
@@ -203,9 +203,7 @@ export const outdoors = {
   'parasol/straw': ({ main, trim, accent }) => [
     drum([0, 0, 0], 16, 8, accent),
     drum([0, 8, 0], 4, 190, trim),
-    ...[0, 1, 2].map((i) =>
-      drum([0, 150 + i * 18, 0], 98 - i * 27, 24, [main[0], main[1], main[2]], 60 - i * 26),
-    ),
+    ...[0, 1, 2].map((i) => drum([0, 150 + i * 18, 0], 98 - i * 27, 24, main, 60 - i * 26)),
   ],
   'planter/boxes': ({ main, accent, isOld }) => [
     block([0, 0, 0], [96, 34, 34], main, 4),
@@ -307,13 +305,13 @@ export const outdoors = {
   ],
 } satisfies Builds;
 
-/** The front of a low house: walls, door, two windows, a roof that comes towards the viewer. */
-function house(kit: Kit, more: (y: number) => Solid[], roof: 'thatched' | 'tiled' | 'glass'): Solid[] {
+/** The front of a low house: walls, door, two windows, a roof that slopes towards the viewer. */
+function house(kit: Kit, roof: 'thatched' | 'tiled' | 'glass'): Solid[] {
   const { main, trim, accent, isOld } = kit;
-  const lit: Paint = isOld ? accent : ['#dff6fb', '#a9dcee', '#7bb9d6'];
+  const pane: Paint = isOld ? accent : ['#dff6fb', '#a9dcee', '#7bb9d6'];
   const window = (x: number, width: number): Solid[] => [
     block([x, 68, 21], [width + 16, 98, 3], trim, 2),
-    block([x, 76, 23], [width, 82, 2], lit, 1),
+    block([x, 76, 23], [width, 82, 2], pane, 1),
     block([x, 76, 25], [4, 82, 1], trim, 0.4),
     block([x, 116, 25], [width, 4, 1], trim, 0.4),
     ...(roof === 'glass'
@@ -343,7 +341,7 @@ function house(kit: Kit, more: (y: number) => Solid[], roof: 'thatched' | 'tiled
         block(
           [0, 208 + i * 24, 10 - i * 8],
           [540 - i * 20, 25, 54],
-          i % 2 ? lit : [lit[0], lit[0], lit[1]],
+          i % 2 ? pane : [pane[0], pane[0], pane[1]],
           2,
         ),
       ),
@@ -376,6 +374,5 @@ function house(kit: Kit, more: (y: number) => Solid[], roof: 'thatched' | 'tiled
     ...window(160, roof === 'glass' ? 150 : 84),
     ...roofs[roof],
     ...(isOld ? [] : [glow([0, 122, 36], 60)]),
-    ...more(0),
   ];
 }

@@ -69,12 +69,11 @@ const desk =
           ...record(52, 89, 2, kit.main),
           block([0, 89, 2], [34, 5, 34], black, 1),
           ...[-8, 0, 8].map((x, i) => ball([x, 94, 10], 2.4, [kit.accent, kit.main, cold][i]!)),
-          ...[-84, 84].flatMap((x) => [
-            block([x * 1.42, 0, -6], [40, 108, 36], black, 4),
-            drum([x * 1.42, 0, 0], 0.1, 0.1, black),
+          ...[-119.28, 119.28].flatMap((x) => [
+            block([x, 0, -6], [40, 108, 36], black, 4),
             ...[30, 74].map((y) =>
               card(
-                [x * 1.42, y - 15, 14],
+                [x, y - 15, 14],
                 34,
                 34,
                 () =>
@@ -158,6 +157,7 @@ const bows = (wide: number, count: number, sag: number, step: number) =>
     return [x, sag * 4 * part * (1 - part)] as const;
   });
 
+/** Hangs from the ceiling. `hang` draws what is on the string, every `step` centimetres. */
 const garland =
   (step: number, hang: (x: number, y: number, i: number, kit: Kit) => string): Build =>
   (kit) => [
@@ -170,7 +170,6 @@ const garland =
     }),
   ];
 
-/** Drinks side by side. */
 const glasses =
   (names: readonly string[]): Build =>
   () =>

@@ -19,7 +19,7 @@ const pillows = ({ accent }: Kit, half: number, y: number): Solid[] =>
 /** Sofas or armchairs of this width. All seats are about 45 high, so that the same pillows fit on them. */
 function sofa(width: number, seats: number): Record<string, Build> {
   const half = width / 2;
-  const small = seats > 1 ? pillows : (kit: Kit) => [block([0, 46, -14], [38, 32, 13], kit.accent, 7)];
+  const cushions = seats > 1 ? pillows : (kit: Kit) => [block([0, 46, -14], [38, 32, 13], kit.accent, 7)];
   return {
     round: (kit) => [
       ...legs(width - 20, 70, 12, kit.trim),
@@ -27,7 +27,7 @@ function sofa(width: number, seats: number): Record<string, Build> {
       block([0, 26, -34], [width - 16, 66, 24], kit.main, 12),
       ...along(seats, width - 44).map((x) => block([x, 32, 8], [(width - 46) / seats, 17, 66], kit.main, 8)),
       ...[-1, 1].map((side) => block([side * (half - 11), 12, 2], [25, 52, 86], kit.main, 12)),
-      ...small(kit, half - 12, 48),
+      ...cushions(kit, half - 12, 48),
     ],
     square: (kit) => [
       ...legs(width, 84, 16, kit.trim, 4),
@@ -37,7 +37,7 @@ function sofa(width: number, seats: number): Record<string, Build> {
         block([x, 44, -32], [(width - 26) / seats, 42, 18], kit.main, 6),
       ),
       ...[-1, 1].map((side) => block([side * (half - 6), 28, 0], [12, 32, 86], kit.main, 4)),
-      ...small(kit, half - 8, 46),
+      ...cushions(kit, half - 8, 46),
     ],
     carved: (kit) => [
       ...legs(width - 10, 80, 18, kit.trim, 7),
@@ -50,7 +50,7 @@ function sofa(width: number, seats: number): Record<string, Build> {
         drum([side * (half - 9), 24, 30], 5, 32, kit.trim),
         block([side * (half - 9), 54, 0], [16, 10, 78], kit.trim, 5),
       ]),
-      ...small(kit, half - 14, 46),
+      ...cushions(kit, half - 14, 46),
     ],
   };
 }

@@ -20,6 +20,7 @@ export function showroom(names: readonly string[]): { width: number; height: num
       shadow: 'ground',
       isBounded: false,
     });
+    // A thing's foot is low in its cell, so it may reach further up than to its sides.
     const scale = Math.min(1, (CELL - 30) / 2 / Math.max(reach.x, reach.y * 0.62));
     const { svg } = picture(CELL, CELL, (ink) =>
       group({ move: `translate(${CELL / 2} ${CELL * 0.72}) scale(${scale})` }, draw(ink)),

@@ -29,6 +29,7 @@ export const site = {
     ...moved(crate(kit), [-37, 0, 0]),
     ...along(3, 54).map((x, i) => prop(['tulip', 'sunflower', 'hyacinth'][i]!, x - 37, 22, i, 34)),
     ...moved(crate(kit), [37, 0, 6]),
+    // Folded cloths.
     ...[0, 6, 12].map((y, i) =>
       block([37, 24 + y, 6], [52 - 3 * i, 6, 30], i % 2 ? ['#ffffff', '#f6f0e6', '#dccfb8'] : kit.accent, 3),
     ),

@@ -1,7 +1,7 @@
 import { along, type Builds, ball, block, books, drum, type Kit, legs, prop, type Solid } from './kit';
 
 /** An open case: back, sides and boards, with what stands on them. */
-function open(
+function openCase(
   width: number,
   height: number,
   depth: number,
@@ -15,37 +15,30 @@ function open(
     ...[-1, 1].map((side) => block([side * (width / 2 - 2), 0, 0], [4, height, depth], main)),
     ...[3, ...levels].map((y) => block([0, y - 3, 0], [width - 8, 3, depth - 1], main, 0.6)),
     block([0, height - 3, 0], [width + 3, 5, depth + 3], trim, 2),
-    ...levels.flatMap(fill),
-    ...fill(3, levels.length),
+    // The lowest board, at 3, is the last row.
+    ...[...levels, 3].flatMap(fill),
   ];
 }
 
-const doors = (
-  { main, trim }: Kit,
-  width: number,
-  from: number,
-  height: number,
-  z: number,
-  count: number,
-): Solid[] =>
-  along(count, width).flatMap((x, i) => [
-    block([x, from, z], [width / count - 3, height, 2], main, 1.5),
-    block([x, from + 7, z + 1.5], [width / count - 16, height - 14, 1], [main[0], main[0], main[1]], 1.5),
-    ball([x + (i % 2 ? -1 : 1) * (width / count / 2 - 7), from + height / 2, z + 2], 2.4, trim),
+const twoDoors = ({ main, trim }: Kit, width: number, y: number, height: number, z: number): Solid[] =>
+  along(2, width).flatMap((x, i) => [
+    block([x, y, z], [width / 2 - 3, height, 2], main, 1.5),
+    block([x, y + 7, z + 1.5], [width / 2 - 16, height - 14, 1], [main[0], main[0], main[1]], 1.5),
+    ball([x + (i === 0 ? 1 : -1) * (width / 4 - 7), y + height / 2, z + 2], 2.4, trim),
   ]);
 
 export const storage = {
   'shelves/bookcase': (kit) =>
-    open(96, 190, 32, [44, 82, 120, 156], kit, (y, row) =>
+    openCase(96, 190, 32, [44, 82, 120, 156], kit, (y, row) =>
       kit.isOld && row % 2
         ? []
         : books(y + row, -42, row % 2 ? 18 : 42, y, 2, [kit.accent, kit.trim, kit.main]).concat(
-            row % 2 && !kit.isOld ? [prop(row > 2 ? 'potted-plant' : 'teddy-bear', 31, y, 4, 26)] : [],
+            row % 2 ? [prop(row > 2 ? 'potted-plant' : 'teddy-bear', 31, y, 4, 26)] : [],
           ),
     ),
   'shelves/cubes': (kit) =>
-    open(110, 112, 36, [38, 74], kit, (y, row) => [
-      ...along(2, 36).map((x) => block([x * 2, y, 0], [3, 34, 34], kit.main)),
+    openCase(110, 112, 36, [38, 74], kit, (y, row) => [
+      ...[-18, 18].map((x) => block([x, y, 0], [3, 34, 34], kit.main)),
       ...along(3, 106).flatMap((x, i) =>
         (i + row) % 2
           ? [block([x, y + 1, 4], [27, 24, 26], kit.accent, 3), block([x, y + 13, 18], [9, 3, 1], kit.trim)]
@@ -72,13 +65,13 @@ export const storage = {
   'cabinet/doors': (kit) => [
     ...legs(112, 44, 12, kit.trim, 6),
     block([0, 10, 0], [116, 170, 48], kit.main, 2),
-    ...doors(kit, 112, 15, 158, 24, 2),
+    ...twoDoors(kit, 112, 15, 158, 24),
     block([0, 178, 0], [124, 8, 54], kit.trim, 3),
   ],
   'cabinet/painted': (kit) => [
     ...legs(104, 44, 14, kit.trim, 6),
     block([0, 12, 0], [108, 150, 48], kit.main, 5),
-    ...doors(kit, 104, 52, 106, 24, 2),
+    ...twoDoors(kit, 104, 52, 106, 24),
     ...[16, 33].flatMap((y) => [
       block([0, y, 24], [98, 15, 2], kit.accent, 2),
       ball([0, y + 6, 26], 2.5, kit.trim),
@@ -87,7 +80,7 @@ export const storage = {
   ],
   'cabinet/house': (kit) => [
     block([0, 0, 0], [104, 146, 46], kit.main, 2),
-    ...doors(kit, 92, 8, 128, 23, 2),
+    ...twoDoors(kit, 92, 8, 128, 23),
     ...[0, 1, 2, 3].map((i) => block([0, 146 + i * 10, 0], [112 - i * 28, 10, 50], kit.accent, 2)),
     prop('red-heart', 0, 150, 26, 17),
   ],

@@ -12,11 +12,11 @@ import {
   type Solid,
 } from './kit';
 
-/** All dining tables and desks are 75 high and coffee tables 45, as the things on them rely on it. */
+/** Heights of dining tables and desks, and of coffee tables: what a room puts on one must fit all looks. */
 const HIGH = 75;
 const LOW = 45;
 
-const tops: Record<string, (kit: Kit, height: number, width: number, depth: number) => Solid[]> = {
+const bareTables: Record<string, (kit: Kit, height: number, width: number, depth: number) => Solid[]> = {
   box: ({ main, trim }, height, width, depth) => [
     ...legs(width - 4, depth - 4, height - 5, trim, 7),
     block([0, height - 14, 0], [width - 12, 9, depth - 10], trim),
@@ -37,13 +37,13 @@ const tops: Record<string, (kit: Kit, height: number, width: number, depth: numb
 /** A table with things on it, which old ones lack. */
 const tableWith =
   (
-    kind: keyof typeof tops,
+    kind: keyof typeof bareTables,
     height: number,
     width: number,
     depth: number,
     things: (kit: Kit) => Solid[],
   ): Build =>
-  (kit) => [...tops[kind]!(kit, height, width, depth), ...(kit.isOld ? [] : things(kit))];
+  (kit) => [...bareTables[kind]!(kit, height, width, depth), ...(kit.isOld ? [] : things(kit))];
 
 const drawers = (
   { main, trim }: Kit,

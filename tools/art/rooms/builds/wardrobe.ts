@@ -3,7 +3,6 @@ import { arm, body, DOLL, face, type Hairstyle, hair, legs, madeUp, outlined } f
 import { box, disc, group, type Ink, oval, path, starPath } from '../../ui/draw';
 import { type Build, type Builds, card, type Kit } from './kit';
 
-/** The left and the right side of the figure. */
 const both = [-1, 1];
 
 /** One layer of a dressed figure. */
@@ -60,9 +59,9 @@ const comfy = (pattern: (colour: string) => string): Build =>
 const shoes = (draw: (kit: Kit, cloth: string) => string): Build =>
   sewn((kit, cloth) => draw(kit, cloth) + group({ move: 'scale(-1 1)' }, draw(kit, cloth)));
 
-/** Clothes and make-up for the rooms in which somebody is dressed, where they are called `own/…`. */
+/** Layers that fit every figure. The rooms in which somebody is dressed call them `own/…`. */
 const shared: Builds = {
-  /** An almost invisible dot, as the build rejects empty pictures. */
+  /** An almost invisible dot, as an empty picture stops `npm run art`. */
   nothing: () => [card([0, 0, 0], 8, 8, () => disc(0, -4, 2, { fill: '#ffffff', opacity: 0.02 }))],
   plainVest: comfy(() => ''),
   dottedVest: comfy(dots),
@@ -360,7 +359,7 @@ const shared: Builds = {
   ),
 };
 
-/** Make-up: the colours of lids and lips, and what is drawn beside the eyes. */
+/** Make-up, as `madeUp` paints it. */
 const shades: Record<string, readonly [lids: string, lips: string, wing: 'soft' | 'cat' | 'stars']> = {
   rosyLook: ['#f6a7bd', '#e2516f', 'soft'],
   boldLook: ['#8a6bd0', '#b3203f', 'cat'],
@@ -392,6 +391,7 @@ export function wardrobe(name: CastName, hairs: Readonly<Record<string, Hairstyl
     ...Object.fromEntries(
       Object.entries(hairs).map(([style, one]) => [style, layer((_, ink) => hair(ink, name, one))]),
     ),
+    // Rolled up, all hair looks as short as Cheng's.
     curlers: layer(
       (_, ink) => hair(ink, name, { like: 'Cheng', colour: cast[name].hair }) + outlined(curlers()),
     ),

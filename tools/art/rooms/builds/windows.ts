@@ -11,16 +11,16 @@ interface Glass {
   height: number;
 }
 
-const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
+const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
 /**
- * The view outside through a hole of this size. `draw` can put something in front of it. `spread` makes the
- * picture as large as the whole view, of which only the hole is visible: resvg crashes on a group with
- * opacity, clip or filter that lies completely outside of a picture.
+ * The view outside through a hole of this size. `draw` can cut it to a shape or put something in front. Views
+ * reach 760 units to each side. `spread` makes the picture as large as all of this one, as resvg crashes on a
+ * group with opacity, clip or filter that lies completely outside of a picture.
  */
 export const opening = (
   { view, width, height }: Glass,
-  draw: (ink: Ink, view: string) => string = (_, outside) => outside,
+  draw: (ink: Ink, outside: string) => string = (_, outside) => outside,
   isArched = false,
 ): Solid => ({
   ...card([0, 0, 2], width, height, (ink) => draw(ink, pane(ink, view, width, height, isArched))),
@@ -36,35 +36,29 @@ const frame = ({ width, height }: Glass, paint: Paint, thick = 7): Solid[] => [
 
 /** Windows that the player can choose. The room sets their size and the view outside. */
 export const window = {
-  /** Panes between thin bars. */
   bars:
-    (outside: Glass, columns = 3, rows = 3): Build =>
+    (glass: Glass, columns = 3, rows = 3): Build =>
     ({ main }) => [
-      opening(outside),
-      ...along(columns, outside.width)
+      opening(glass),
+      ...along(columns, glass.width)
         .slice(1)
-        .map((x) => block([x - outside.width / columns / 2, 0, 4], [2.6, outside.height, 2], main, 0.5)),
-      ...along(rows, outside.height)
+        .map((x) => block([x - glass.width / columns / 2, 0, 4], [2.6, glass.height, 2], main, 0.5)),
+      ...along(rows, glass.height)
         .slice(1)
         .map((y) =>
-          block(
-            [0, outside.height / 2 + y - outside.height / rows / 2, 4],
-            [outside.width, 2.6, 2],
-            main,
-            0.5,
-          ),
+          block([0, glass.height / 2 + y - glass.height / rows / 2, 4], [glass.width, 2.6, 2], main, 0.5),
         ),
-      ...frame(outside, main),
+      ...frame(glass, main),
     ],
   /** Shutters at its sides, flowers on its sill. */
   shutters:
-    (outside: Glass): Build =>
+    (glass: Glass): Build =>
     ({ main, trim, accent, isOld }) => {
-      const { width, height } = outside;
+      const { width, height } = glass;
       return [
-        opening(outside),
+        opening(glass),
         block([0, 0, 4], [4, height, 2], main, 0.5),
-        ...frame(outside, main),
+        ...frame(glass, main),
         ...[-1, 1].flatMap((side) => {
           const x = side * (width * 0.72 + 10);
           return [
@@ -78,15 +72,14 @@ export const window = {
         ...(isOld
           ? []
           : along(Math.round(width / 20), width - 10).map((x, i) =>
-              leaves(x, 6, 16, 12, fresh, ['#ff8f7a', '#fff3c0'], i),
+              leaves(x, 6, 16, 12, green, ['#ff8f7a', '#fff3c0'], i),
             )),
       ];
     },
-  /** One great round arch. */
   arched:
-    (outside: Glass): Build =>
+    (glass: Glass): Build =>
     ({ main, trim }) => {
-      const { width, height } = outside;
+      const { width, height } = glass;
       const radius = width / 2;
       const ring = (thick: number, paint: Paint, z: number): Solid =>
         card([0, 0, z], width, height, (ink) => {
@@ -94,7 +87,7 @@ export const window = {
           return `<path d="${d}" fill="none" stroke="${ink.down(...paint)}" stroke-width="${thick}"/>`;
         });
       return [
-        opening(outside, undefined, true),
+        opening(glass, undefined, true),
         ring(13, main, 3),
         ring(4, trim, 4),
         block([0, 0, 4], [4, height - 3, 2], main, 0.5),

@@ -17,7 +17,7 @@ const towel = (ink: Ink, x: number, y: number, [light, base, deep]: Kit['accent'
   box(x, y, 44, 64, 4, { fill: ink.across(light, base) }) +
   path(`M${x} ${y + 50}H${x + 44}`, { stroke: deep, thick: 5, opacity: 0.6 });
 
-/** The rim of every tub is at the same height, as the foam of a bath lies there. */
+/** Adds what all tubs have. Their rims are at the same height, as the foam of a bath lies there. */
 const tub =
   (draw: Build): Build =>
   (kit) => [
@@ -192,7 +192,7 @@ export const mirror: Builds<'mirror'> = {
 };
 
 /** The foot, bowl and lid of a toilet. */
-const bowl = (ink: Ink, main: Kit['main'], lid: Kit['accent']) => [
+const toiletBase = (ink: Ink, main: Kit['main'], lid: Kit['accent']) => [
   path('M-34 0Q-22 -30 -44 -62H44Q22 -30 34 0Z', { fill: ink.across(...main) }),
   path('M-62 -92Q-58 -46 0 -44Q58 -46 62 -92Z', { fill: ink.down(...main) }),
   oval(0, -94, 66, 15, { fill: ink.across(...lid) }),
@@ -204,7 +204,7 @@ export const toilet: Builds<'toilet'> = {
     body(ink, [-64, -194, 128, 86], 12, main),
     body(ink, [-70, -204, 140, 18], 8, main),
     path('M-54 -98Q-58 -172 0 -174Q58 -172 54 -98Z', { fill: ink.down(...accent) }),
-    ...bowl(ink, main, accent),
+    ...toiletBase(ink, main, accent),
     disc(42, -170, 7, { fill: trim[1] }),
     isOld ? crack(-40, -190, 1.3) : '',
   ],
@@ -227,7 +227,7 @@ export const toilet: Builds<'toilet'> = {
       stroke: trim[1],
       thick: 7,
     }),
-    ...bowl(ink, main, trim),
+    ...toiletBase(ink, main, trim),
   ],
 };
 
@@ -273,7 +273,6 @@ export const painting: Builds<'painting'> = {
 
 const green = { light: '#b5dd7c', base: '#74b05a', deep: '#3f7d52' };
 
-/** Things that hang from the origin. */
 export const hanging: Builds<'hanging'> = {
   basket: ({ ink, main, trim, accent, isOld }) => [
     path('M0 0V60L-52 130M0 60L52 130M0 60V130', { stroke: trim[1], thick: 4 }),

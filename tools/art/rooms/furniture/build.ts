@@ -3,12 +3,13 @@ import { type Paint, paints } from '#assets/rooms/art/paints';
 import { box, type Ink, oval, path, round } from '../../ui/draw';
 import { colours } from '../../ui/palette';
 
-/** What a piece of furniture is drawn with. It stands on the origin or hangs from it, and y goes down. */
+/** What furniture is drawn with. The origin is where it stands or hangs, or its middle, and y goes down. */
 export interface Kit {
   ink: Ink;
   main: Paint;
   trim: Paint;
   accent: Paint;
+  /** What a room starts with. Its colours fade by themselves; most kinds are only ever new. */
   isOld: boolean;
 }
 

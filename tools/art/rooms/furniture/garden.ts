@@ -11,7 +11,7 @@ const edge = (y: number) => {
   return { middle: -90 * down * down, half: 78 + 128 * down };
 };
 
-/** A path whose surface `draw` adds in rows, with grass along its edges. */
+/** A path with grass along its edges. `draw` fills it: stones and bricks lie in `rows`. */
 const lane =
   (draw: (kit: Kit, rows: { y: number; next: number }[]) => string[]): Build =>
   (kit) => {
@@ -19,7 +19,7 @@ const lane =
     const rows = times(11, (i) => ({
       y: (i * i + 10 * i) * 2.2,
       next: ((i + 1) ** 2 + 10 * (i + 1)) * 2.2,
-    })).filter(({ next }) => next <= LENGTH + 40);
+    }));
     const [far, near] = [edge(0), edge(LENGTH)];
     const outline = `M${far.middle - far.half} 0H${far.middle + far.half}Q${far.middle + 130} 300 ${near.middle + near.half} ${LENGTH}H${near.middle - near.half}Q-150 300 ${far.middle - far.half} 0Z`;
     return [

@@ -5,8 +5,8 @@ import { type Builds, body, legs, shade, side } from './build';
 const glow = (ink: Ink, x: number, y: number, size: number) =>
   disc(x, y, size, { fill: ink.round('#fff3b4/0.75', '#ffe48a/0.3', '#ffe08a/0') });
 
-/** Lamps that hang from the origin. */
 export const chandelier: Builds<'chandelier'> = {
+  /** Hangs there until the player buys a lamp, and gives no light. */
   bulb: ({ ink }) => [
     path('M0 0V96', { stroke: '#5c4d44', thick: 5 }),
     box(-9, 92, 18, 20, 4, { fill: '#6f5f54' }),
@@ -71,7 +71,6 @@ export const chandelier: Builds<'chandelier'> = {
   ],
 };
 
-/** Lamps that stand on the origin. */
 export const floorLamp: Builds<'floorLamp'> = {
   shade: ({ ink, main, trim, isOld }) => [
     shade(ink, 96),

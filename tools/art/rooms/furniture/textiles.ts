@@ -38,7 +38,6 @@ function drape({ ink, main, accent, isOld }: Kit, isTied: boolean): string {
   ].join('');
 }
 
-/** One half of the curtains, and its mirror image. */
 const pair = (half: string) => [half, group({ move: 'scale(-1 1)' }, half)];
 
 export const curtains: Builds<'curtains'> = {

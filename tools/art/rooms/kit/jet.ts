@@ -1,18 +1,18 @@
 import type { SkeletonFile } from '@quorvane/stage';
 import { DETAIL } from '#assets/rooms/art/design';
 
-const rise = {
+const rise: SkeletonFile['animations'][string] = {
   length: 0.5,
   bones: {
     jet: {
       scaleX: [
         [0, 0.1],
         [0.5, 1],
-      ] as [number, number][],
+      ],
       scaleY: [
         [0, 0.1, 'backOut'],
         [0.5, 1],
-      ] as [number, number, string?][],
+      ],
     },
   },
 };
@@ -47,4 +47,4 @@ export const jetSkeletons: Record<string, SkeletonFile> = {
       },
     },
   },
-} as Record<string, SkeletonFile>;
+};

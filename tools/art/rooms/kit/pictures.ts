@@ -38,14 +38,14 @@ const isOutdoors = (space: Space): boolean => measures(space).height > 500;
  * Draws one look of a row: what covers a side of the room, or a thing at its place. `name` determines where
  * an old thing is damaged.
  */
-function thing(design: RoomDesign, name: string, row: Row, look: DesignLook, own: Builds): Picture {
+function thing(design: RoomDesign, name: string, row: Row, look: DesignLook, ownBuilds: Builds): Picture {
   const { space, ruin, light } = design;
   if ('pattern' in look)
     return whole((ink) => surface(ink, space, row.area ?? 'floor', look, ruin, light), detailOf(row));
   const at = pointOf(design, row);
   const cord = row.how === 'hangs' ? measures(space).height - at[1] : 0;
-  const bodies = solidsOf(look, own);
-  // What hangs ends at 0. If there are several lamps, each is on its own cord.
+  const bodies = solidsOf(look, ownBuilds);
+  // What hangs has its upper end at 0. If there are several lamps, each is on its own cord.
   const tops = bodies.filter(({ at: [, y], size: [, high] }) => Math.abs(y + high) < 0.5);
   const hooks = tops.length > 0 ? tops.map(({ at: [x, , z] }) => [x, 0, z] as const) : [[0, 0, 0] as const];
   const cords = hooks.map((hook) => drum(hook, 1.2, cord / row.size, paints.dark));
@@ -61,7 +61,7 @@ function thing(design: RoomDesign, name: string, row: Row, look: DesignLook, own
     ...(look.isOld && { paint: old(ruin, name, look) }),
   });
   const detail = detailOf(row);
-  // At most as wide as the room.
+  // Neither side is longer than the room is wide.
   const [width, height] = [Math.min(reach.x, WIDE / 2), Math.min(reach.y, WIDE / 2)].map(
     (half) => 2 * Math.ceil(half * detail),
   );
@@ -186,16 +186,18 @@ function shell(design: RoomDesign, ink: Ink): string {
 }
 
 /** All pictures of a room: its sides, its light and dirt, what is fixed, and every look of every thing. */
-export function roomPictures(design: RoomDesign, own: Builds = {}): Record<string, Picture> {
+export function roomPictures(design: RoomDesign, ownBuilds: Builds = {}): Record<string, Picture> {
   const things = Object.entries(design.things).flatMap(([name, row]) => {
     // A single look is number 0 itself, or has no former one.
     const before = row.looks.length > 1 ? [[`things/${name}-0`, formerLook(row)] as const] : [];
     const looks = row.looks.map((look, i) => [`things/${name}-${variantOf(row, i)}`, look] as const);
-    return [...before, ...looks].map(([path, look]) => [path, thing(design, name, row, look, own)] as const);
+    return [...before, ...looks].map(
+      ([path, look]) => [path, thing(design, name, row, look, ownBuilds)] as const,
+    );
   });
   const fixed = Object.entries({ ...design.fixed, ...design.parts }).map(
     ([name, row]: [string, Fixed]) =>
-      [`scene/${name}`, thing(design, name, row, row.looks[0]!, own)] as const,
+      [`scene/${name}`, thing(design, name, row, row.looks[0]!, ownBuilds)] as const,
   );
   return {
     'scene/shell': whole((ink) => shell(design, ink), shellDetail(design)),

@@ -15,6 +15,7 @@ interface Kind {
 }
 
 export const ruins: Record<Ruin, Kind> = {
+  // Such rooms show nothing old or dirty. Only old looks that nobody sees are drawn with this.
   lived: { cast: '#a3917c', stain: '#6b5442', marks: 'cobwebs' },
   dust: { cast: '#a3917c', stain: '#6b5442', marks: 'cobwebs' },
   flood: { cast: '#7f938c', stain: '#4b6560', marks: 'waterline' },

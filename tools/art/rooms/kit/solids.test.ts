@@ -57,7 +57,7 @@ test.each([
   ['right', 'ground'],
   ['left', 'wall'],
 ] as const)(
-  'with light from the %s, the picture of an object holds its whole shadow on the %s',
+  'with light from the %s, the shadow on the %s falls to the other side, and the picture holds all of it',
   (light, shadow) => {
     const space = projection(spaces.box);
     const rest = { at: [0, 0, 200], faces: 'front', size: 1, isBounded: false, light } as const;

@@ -4,9 +4,11 @@ import { mix } from '../../shapes/pen';
 import { disc, group, type Ink, oval, path, round } from '../../ui/draw';
 import { colours } from '../../ui/palette';
 
-/** A box in centimetres: the middle of its lower side, then width, height, depth. */
+/** A part of a thing, such as a table's leg. All lengths are in centimetres. */
 export interface Solid {
+  /** The middle of its lower side. */
   at: Point;
+  /** Width, height and depth. */
   size: Point;
   /** How far it is visible beyond its size, as light is. */
   spread?: number;
@@ -227,7 +229,6 @@ export const heaped = (solid: Solid): Solid => ({ ...solid, foot: solid.size[0] 
 /** For snow and what is outside a window: it looks the same on old things. */
 export const unfading = (solid: Solid): Solid => ({ ...solid, isFresh: true });
 
-/** A lamp's light. */
 export const glow = (at: Point, radius: number, colour = '#ffe49a'): Solid => ({
   // Drawn at `at`, but sorted further in front, so that the light covers its lamp.
   at: [at[0], at[1], at[2] + radius / 4],
@@ -346,7 +347,8 @@ export function inOrder(solids: readonly Solid[], eye: Point): Solid[] {
   const left = [...solids];
   const ordered: Solid[] = [];
   while (left.length > 0) {
-    // If several hide each other in a circle, the first in the list is taken.
+    // If planes separate two solids in both orders, neither hides the other. If several hide each other in a
+    // circle, the first in the list is taken.
     const next = left.findIndex((a) =>
       left.every((b) => a === b || (b.hoop !== a && (!hides(a, b, eye) || hides(b, a, eye)))),
     );

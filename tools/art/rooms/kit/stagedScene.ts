@@ -37,7 +37,7 @@ function goneOf(room: Node): Set<Node> {
   const cleaner = room.getComponent(cleanerRoomMetaComponent)!;
   const { firstDirty, firstCleanSteps, oldFurniture, oldFurnitureItems, taskFurnitureItems } = cleaner;
   const replaced = taskFurnitureItems.flatMap((item) => (item.reversed ? [] : item.taskItemNodes));
-  // In these rooms, both components only hide old things.
+  // In rooms without a design, both components only hide old things.
   const former = [itemHideOnEventMetaComponent, RoomDisplayByTasksComponent].flatMap((type) =>
     room.getComponentsInChildren<itemHideOnEventMetaComponent | RoomDisplayByTasksComponent>(type),
   );

@@ -3,7 +3,7 @@ import { projection, type Space, spaces } from '#assets/rooms/art/space';
 import { facesOf } from './surfaces';
 
 test.each(Object.entries<Space>(spaces))(
-  'nothing is seen above the ceiling of "%s" on a tablet',
+  'the front edge of the ceiling of "%s" is above the whole picture of 1280 × 720 units',
   (_, space) => {
     const { toPicture } = projection(space);
     const { at, from, to } = facesOf(space).find(({ name }) => name === 'ceiling')!;

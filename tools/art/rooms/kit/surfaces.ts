@@ -51,7 +51,7 @@ export function facesOf(space: Space): Face[] {
   return [...faces, { name: 'slant', from: [0, 0], to: [above, long], at }];
 }
 
-/** The sides that each area belongs to. */
+/** The sides on which each area lies. */
 const parts: Record<Area, readonly Face['name'][]> = {
   floor: ['floor'],
   ceiling: ['ceiling', 'slant'],
@@ -93,6 +93,7 @@ interface Kit {
 type Pattern = (kit: Kit) => string;
 
 interface Cells {
+  /** In centimetres; 2000 for pieces as long as the wall. */
   width: number;
   height: number;
   /** Share of a cell by which each row is shifted against the previous one. */
@@ -385,7 +386,7 @@ function panels({ face, trim, patch, line }: Kit): string {
   );
 }
 
-/** Skirting and moulding, and the shade where two sides meet. */
+/** The shade on a side, and the skirting and moulding of a wall. */
 function finish(kit: Kit, isLit: boolean): string {
   const { ink, face, trim, patch, line } = kit;
   const { from, to, name } = face;

@@ -9,7 +9,7 @@ import { dice, times } from '../shapes/scatter';
 import { ruins } from './ruins';
 import type { Pen, Solid } from './solids';
 
-/** Returns the brown of an old photograph, about as bright as the colour. Bright colours get darker. */
+/** Returns the brown that a colour has on an old photograph, where nothing is black or white. */
 function sepia(colour: string): string {
   const [red, green, blue] = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
   const light = 0.3 * red! + 0.59 * green! + 0.11 * blue!;

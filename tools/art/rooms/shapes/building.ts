@@ -127,7 +127,7 @@ export const wallLamp = (ink: Ink) =>
     box(-14, 19, 28, 8, 4, { fill: '#4a3048' }),
   ].join('');
 
-/** Stone steps, each wider than the one above. The origin is the middle of the top one's edge. */
+/** Stone steps, each wider than the one above. The origin is the middle of the top one's upper edge. */
 export const steps = (ink: Ink, width: number, count: number) =>
   times(count, (i) => {
     const w = width + i * 44;
@@ -175,7 +175,7 @@ export function garageDoor(ink: Ink, width: number, height: number, isBroken = f
   };
   // The lowest section of a broken door is missing.
   const shown = isBroken ? [0, 1, 2] : [0, 1, 2, 3];
-  const harm = isBroken
+  const details = isBroken
     ? [
         path(
           `M${-width / 2 + 30} ${-row * 2.4}l26 20l-8 18l30 16M${width / 2 - 90} ${-row * 3.1}l-18 26l20 10`,
@@ -213,7 +213,7 @@ export function garageDoor(ink: Ink, width: number, height: number, isBroken = f
   return [
     box(-width / 2 - 4, -height - 4, width + 8, height + 4, 4, { fill: ink.down('#3c3038', '#57454a') }),
     ...shown.map(section),
-    ...harm,
+    ...details,
     oval(0, 2, width / 2, 6, { fill: '#3f2a20', opacity: 0.25 }),
   ].join('');
 }

@@ -1,11 +1,11 @@
 import type { Look } from '#assets/rooms/art/look';
-import { paints } from '#assets/rooms/art/paints';
+import { type Paint, paints } from '#assets/rooms/art/paints';
 import { disc, type Ink, oval, path } from '../../ui/draw';
 
 type Cat = Extract<Look, { shape: 'cat' }>;
 
 /** A cat's face, with the origin in the middle of the head. */
-export const catFace = (ink: Ink, [light, base, deep]: (typeof paints)['honey' | 'white']) =>
+export const catFace = (ink: Ink, [light, base, deep]: Paint) =>
   [
     path('M-30 -10L-32 -40L-8 -26M30 -10L32 -40L8 -26', { fill: base }),
     path('M-26 -18L-27 -32L-15 -25M26 -18L27 -32L15 -25', { fill: '#ffb3b8' }),

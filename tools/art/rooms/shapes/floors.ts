@@ -6,6 +6,7 @@ import { fillPatch, line, outline, patch, reach, surfaces } from './shell';
 
 const { ground } = surfaces;
 const DEPTH = reach.ground;
+/** Up to the edge of the picture: the floor also covers the lower end of the side wall. */
 const WIDTH = 1300;
 
 type Kind = FloorLook['kind'];
@@ -26,14 +27,14 @@ function planks(look: FloorLook): string {
   const [light, base, deep] = shades(look);
   const { between, one, next } = dice(7);
   const board = 76;
-  return times(Math.ceil(WIDTH / board), (row) => {
-    const from = row * board;
+  return times(Math.ceil(WIDTH / board), (i) => {
+    const from = i * board;
     const cuts = [0, between(120, 420), between(520, 760), DEPTH];
-    const parts = cuts.slice(1).map((end, i) => {
+    const parts = cuts.slice(1).map((end, part) => {
       const tone = one([light, base, base, deep]);
-      return !isSeen(from, cuts[i]!)
+      return !isSeen(from, cuts[part]!)
         ? ''
-        : fillPatch(ground, [from, cuts[i]!, from + board, end], tone, 0.3 + next() * 0.25);
+        : fillPatch(ground, [from, cuts[part]!, from + board, end], tone, 0.3 + next() * 0.25);
     });
     const gaps = cuts.slice(1, -1).map((cut) => line(ground, from, cut, from + board, cut));
     return [

@@ -47,9 +47,9 @@ export function foliage(x: number, y: number, radius: number, tone: PlantTone, s
   ].join('');
 }
 
-export function blossom(x: number, y: number, size: number, petal: string, heart = '#ffe27a', petals = 5) {
+export function blossom(x: number, y: number, size: number, petal: string, heart = '#ffe27a', count = 5) {
   const petalAt = (i: number) => {
-    const angle = (i / petals) * Math.PI * 2 - Math.PI / 2;
+    const angle = (i / count) * Math.PI * 2 - Math.PI / 2;
     return disc(
       round(x + Math.cos(angle) * size * 0.62),
       round(y + Math.sin(angle) * size * 0.62),
@@ -60,7 +60,7 @@ export function blossom(x: number, y: number, size: number, petal: string, heart
     );
   };
   return [
-    ...times(petals, petalAt),
+    ...times(count, petalAt),
     disc(round(x - size * 0.2), round(y - size * 0.5), round(size * 0.2), { fill: '#fff', opacity: 0.5 }),
     disc(x, y, round(size * 0.36), { fill: heart }),
   ].join('');

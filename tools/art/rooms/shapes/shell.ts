@@ -20,7 +20,7 @@ export const shell = {
 export const wallHeight = shell.floor - shell.ceiling;
 
 /** Converts a place on a surface to one in the picture. Straight lines stay straight. */
-export type Surface = (across: number, along: number) => readonly [x: number, y: number];
+export type Surface = (x: number, y: number) => readonly [x: number, y: number];
 
 /** Returns how much larger things look when they are this much nearer than the back wall. */
 export const nearness = (depth: number) => shell.distance / (shell.distance - depth);

@@ -64,6 +64,7 @@ const flowers = sown((x, y, size, { paint, accent }, i) => {
 
 /** Rows of tiles or bricks of this size. */
 const courses = (height: number, width: number): Pattern => {
+  // Both walls share one series. With two, they would begin with the same tones.
   const { one } = dice(11);
   return ({ at, length }, { paint }, from) => {
     const [light, base, deep] = paints[paint];

@@ -44,6 +44,7 @@ export class SimpleInteractionModule extends PainterModule {
     events.on(DragEvent.START, (drag: DragEvent) => this.onDragStart(drag));
     events.on(DragEvent.DRAG, (drag: DragEvent) => this.onDrag(drag));
     events.on(DragEvent.END, (drag: DragEvent) => this.onDragEnd(drag));
+    // An abandoned stroke has no end, but the mouse moves on.
     events.on(DragEvent.MOVE, () => this.resetResolvers());
   }
 

@@ -28,7 +28,7 @@ export class ButtonControlComponent extends ControlComponent {
   /** A toggle state without an icon or a label keeps the current one. */
   _keepDefaultIcon = false;
   _keepDefaultLabel = false;
-  /** How a toggle looks while it is on. */
+  /** How a toggle looks while it is on, once `toggled` has been set. */
   _toggleEnabled = new ButtonToggleStyle();
   /** How a toggle looks while it is off. */
   _toggleDisabled = new ButtonToggleStyle();
@@ -44,7 +44,7 @@ export class ButtonControlComponent extends ControlComponent {
   _button: Button | null = null;
   /** If null, the sprite beside this component. */
   _buttonSprite: Sprite | null = null;
-  /** For each layout node, the callback that fits the label when the node's size changes. */
+  /** For each layout node, the callback that fits the label when the node's size next changes. */
   readonly #fittings = new Map<Node, () => void>();
 
   override start(): void {
@@ -177,7 +177,7 @@ export class ButtonControlComponent extends ControlComponent {
     if (this._label && content) this._applyOverflowLogic(this._label, content, this._getContainerWidth());
   }
 
-  /** Lets the label take its natural width first; the layout then tells whether that is too much. */
+  /** Gives the label its natural width, and shrinks it if the layout is or becomes wider than `maxWidth`. */
   protected _applyOverflowLogic(label: Label, layout: Layout, maxWidth: number): void {
     const { node } = layout;
     const fit = (): void => this.#fit(label, layout, maxWidth);

@@ -94,6 +94,7 @@ describe('click', () => {
       });
     });
     stage.tap(button.node);
+    // The listeners are called a moment later.
     expect(clicks).toBe(0);
     await stage.play(0.1);
     stage.tap(button.node);
@@ -139,7 +140,7 @@ describe('click', () => {
 });
 
 describe('looks', () => {
-  it('come from the style that is set; an unknown one changes nothing', () => {
+  it('come from the style that is set; an unknown one leaves them as they are', () => {
     const button = aButton();
     const { node: letters } = button._label!;
     button.style = 'green';

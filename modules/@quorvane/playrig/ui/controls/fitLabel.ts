@@ -1,6 +1,6 @@
 import type { Label, Layout } from '@quorvane/stage';
 
-/** Returns the part of a layout's width that isn't the label's: paddings, gaps and all other children. */
+/** Returns the width of all else in the label's layout: paddings, gaps and other children, even hidden. */
 export function widthBeside(label: Label, layout: Layout | null): number {
   if (!layout) return 0;
   const { children } = layout.node;

@@ -78,6 +78,7 @@ describe('showing', () => {
   it('moves the hand along the path again and again, or once', async () => {
     hand.setMovePath([[cup], [plate]]);
     await hand.show(true, 0, 0);
+    // Seconds of a round: 0.125 to appear, 1 to move, 0.125 to disappear, 0.5 to wait.
     await stage.play(0.1);
     expect(place()).toEqual([100, 50]);
     await stage.play(1.03);

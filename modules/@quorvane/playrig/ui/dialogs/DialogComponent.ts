@@ -1,7 +1,7 @@
 import { Component, component, type Node, NodeEvent, tween } from '@quorvane/stage';
 
 interface SpeechIndexes {
-  /** The first record that is played. */
+  /** The index of the first `DialogRecord` that is played. */
   begin: number;
   /** Records before this one don't wait for a tap after their last speech. */
   start: number;

@@ -1,6 +1,6 @@
 import { Component, component } from '@quorvane/stage';
 
-/** A hero's figure. Subclasses override what they can show. */
+/** A hero's figure. Subclasses override what they can show. Dialogs only call `setEmotion` so far. */
 @component('SpeakerComponent', { menu: 'UI-Kit/Dialogs/SpeakerComponent' })
 export class SpeakerComponent extends Component {
   async show(): Promise<void> {}

@@ -7,7 +7,7 @@ const clamp = (value: number, min: number, max: number): number => Math.min(max,
 export class StrikethroughTextComponent extends Component {
   /** If null, the label beside this component. */
   _targetLabel: Label | null = null;
-  /** If null, the label's own colour. */
+  /** If null when the component loads, the label's colour at that time. */
   _strikethroughColor: Readonly<Color> | null = null;
   _strikethroughThickness = 0.08;
   /** Distance above the node's anchor, as a share of the font size. */

@@ -210,6 +210,6 @@ export class WindowComponent extends Component {
     if (this._hasButtonClose && this._buttonClose) this._buttonClose.active = active;
   }
 
-  /** Overridden by windows that can lay out their content again. */
+  /** Lays out the content again, in windows that can do so. Not called yet. */
   updateTemplate(): void {}
 }

@@ -2,7 +2,7 @@ import { Component, component, findNode, type Node, NodeEvent, reportError } fro
 import { runInOrder } from '../common';
 import { WindowComponent } from './WindowComponent';
 
-/** The place in a scene where windows are shown. Its own node must receive touches. */
+/** The place in a scene where windows are shown. Its node needs a size to notice touches beside them. */
 @component('WindowController')
 export class WindowController extends Component {
   /** Gives this node the size of the target. */
@@ -39,6 +39,7 @@ export class WindowController extends Component {
     );
   }
 
+  /** The same as `show`. Not called yet. */
   open(window: WindowComponent): Promise<void> {
     return this.show(window);
   }

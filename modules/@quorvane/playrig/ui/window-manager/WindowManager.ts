@@ -33,7 +33,7 @@ export class WindowManager extends FaultTolerantEmitter {
   static readonly EVENT_CREATE_WINDOWS = 'createWindows';
   /** A window is about to appear where none was open; the window. */
   static readonly EVENT_OPEN_WINDOWS = 'openWindows';
-  /** What a new window needs is being loaded; the `Loader`. */
+  /** `create` has begun to load what a new window needs; the `Loader`. */
   static readonly EVENT_PRELOAD = 'preload';
   /** A window is about to appear; the window. */
   static readonly EVENT_SHOW = 'show';
@@ -53,9 +53,9 @@ export class WindowManager extends FaultTolerantEmitter {
   static readonly ACTION_CLOSE = 'close';
   /** The events before and after each action. */
   static readonly ACTION_EVENTS = {
-    show: [WindowManager.EVENT_SHOW, WindowManager.EVENT_SHOWN],
-    hide: [WindowManager.EVENT_HIDE, WindowManager.EVENT_HIDDEN],
-    close: [WindowManager.EVENT_HIDE, WindowManager.EVENT_HIDDEN],
+    [WindowManager.ACTION_SHOW]: [WindowManager.EVENT_SHOW, WindowManager.EVENT_SHOWN],
+    [WindowManager.ACTION_HIDE]: [WindowManager.EVENT_HIDE, WindowManager.EVENT_HIDDEN],
+    [WindowManager.ACTION_CLOSE]: [WindowManager.EVENT_HIDE, WindowManager.EVENT_HIDDEN],
   } as const;
 
   private readonly windowFactory: WindowFactory;
@@ -169,6 +169,7 @@ export class WindowManager extends FaultTolerantEmitter {
     // Windows that were never on screen needn't be waited for.
     const shown = this.windows.filter((window) => window.isValid && window.node.parent);
     this.windows = [];
+    // A step of the old scene may never end.
     this.chain = Promise.resolve();
     const resolvers = this.closedResolvers.splice(0);
     const ends = shown.map(({ node }) => new Promise<void>((gone) => node.whenDestroyed(gone)));
@@ -209,6 +210,7 @@ export class WindowManager extends FaultTolerantEmitter {
 
   /** A window forgotten before its turn belongs to a previous scene and must not appear in the next one. */
   private async show(window: WindowComponent): Promise<void> {
+    // One that was closed before its turn still appears, and the next step closes it.
     if (this.windows.includes(window) || this.closing.has(window)) await this.act('show', window);
     else window.node.destroy();
   }

@@ -5,7 +5,7 @@ import { BlurPass } from './BlurPass';
 
 /** The width of the small picture's pixels, in design units: several of a phone's pixels. */
 const PIXEL_WIDTH = 5.5;
-/** Design units by which the blur spreads a change. */
+/** Design units by which the blur spreads a change: a small pixel each for rounding and the two passes. */
 export const SPREAD = 3 * PIXEL_WIDTH;
 
 /** What lies below a blur: drawn small, softened, and shown large. */
@@ -26,8 +26,8 @@ export class BlurredBackground {
   }
 
   /**
-   * Redraws what has changed; null means everything. `paint` draws the scene. Returns false if this device
-   * can't draw into textures.
+   * Redraws what has changed; null means everything. `paint` draws what lies below the blur. Returns false
+   * if this device can't draw into textures.
    */
   update(pixi: WebGLRenderer, pieces: readonly Piece[] | null, paint: () => void): boolean {
     if (this.isSupported === false) return false;

@@ -34,15 +34,15 @@ export class RichTextPicture implements Picture {
         clip: null,
       });
     }
-    const pictures = text.pieces.flatMap((piece) => this.pictureOf(piece) ?? []);
-    this.parts = words.length > 0 ? [lettering.quad, ...pictures] : pictures;
+    const quads = text.pieces.flatMap((piece) => this.quadOf(piece) ?? []);
+    this.parts = words.length > 0 ? [lettering.quad, ...quads] : quads;
   }
 
   destroy(): void {
     this.lettering.destroy();
   }
 
-  private pictureOf({ frame, box }: RichTextPiece): Quad | null {
+  private quadOf({ frame, box }: RichTextPiece): Quad | null {
     const texture = frame && textureOf(frame);
     if (!frame || !texture) return null;
     const quad = new Quad(this.container);

@@ -24,7 +24,7 @@ export class SpritePicture implements Picture {
       this.parts = NO_PARTS;
       return;
     }
-    const part = sprite.type === 'simple' ? this.layQuad(frame) : this.layPatch(frame);
+    const part = sprite.type === 'simple' ? this.layQuad(frame) : this.layMesh(frame);
     const { r, g, b } = sprite.node.color;
     part.texture = texture;
     part.tint = toTint(r, g, b);
@@ -46,14 +46,14 @@ export class SpritePicture implements Picture {
     return quad;
   }
 
-  private layPatch(frame: SpriteFrame): Part {
-    let patch = this.parts[0];
-    if (!(patch instanceof MeshPart)) {
-      patch = new MeshPart(this.container);
-      this.parts = [patch];
+  private layMesh(frame: SpriteFrame): Part {
+    let part = this.parts[0];
+    if (!(part instanceof MeshPart)) {
+      part = new MeshPart(this.container);
+      this.parts = [part];
     }
-    (patch as MeshPart).mesh = meshOf(this.sprite, frame);
-    return patch;
+    (part as MeshPart).mesh = meshOf(this.sprite, frame);
+    return part;
   }
 }
 

@@ -13,13 +13,13 @@ import { SkeletonPicture } from './SkeletonPicture';
 import { SpritePicture } from './SpritePicture';
 
 /** Returns a new picture for a component, or null for a type that has none. */
-export function pictureOf(part: Component, view: NodeView): Picture | null {
-  if (part instanceof Sprite) return new SpritePicture(part, view);
-  if (part instanceof Label) return new LabelPicture(part, view);
-  if (part instanceof RichText) return new RichTextPicture(part, view);
-  if (part instanceof Skeleton) return new SkeletonPicture(part, view);
-  if (part instanceof ParticleSystem) return new ParticlePicture(part, view);
-  if (part instanceof Graphics) return new GraphicsPicture(part);
-  if (part instanceof BlurBehind) return new BlurPicture(part, view.world.damage);
+export function pictureOf(component: Component, view: NodeView): Picture | null {
+  if (component instanceof Sprite) return new SpritePicture(component, view);
+  if (component instanceof Label) return new LabelPicture(component, view);
+  if (component instanceof RichText) return new RichTextPicture(component, view);
+  if (component instanceof Skeleton) return new SkeletonPicture(component, view);
+  if (component instanceof ParticleSystem) return new ParticlePicture(component, view);
+  if (component instanceof Graphics) return new GraphicsPicture(component);
+  if (component instanceof BlurBehind) return new BlurPicture(component, view.world.damage);
   return null;
 }

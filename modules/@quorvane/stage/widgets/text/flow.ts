@@ -27,7 +27,7 @@ export interface FlowRequest {
   frameOf(name: string): SpriteFrame | null;
 }
 
-/** Sets differently styled runs one after the other and breaks lines between words. */
+/** Sets differently styled runs one after the other. Lines can end after each word and each run. */
 export function flowText(request: FlowRequest): FlowLine[] {
   const { style, maxWidth } = request;
   const lines: FlowLine[] = [{ pieces: [], width: 0 }];

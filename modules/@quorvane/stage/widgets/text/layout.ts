@@ -12,6 +12,7 @@ export interface TextRequest {
   text: string;
   style: TextStyle;
   lineHeight: number;
+  /** Only for `clamp` and `shrink`: `none` never breaks lines, `resizeHeight` always does. */
   wrap: boolean;
   overflow: Overflow;
   /** Makes wrapped lines about equally long, or ends one with a sentence. `clamp` ignores it. */

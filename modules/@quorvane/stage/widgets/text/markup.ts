@@ -95,7 +95,7 @@ function outline(tagAttributes: Record<string, string | undefined>): Outline {
   };
 }
 
-/** A colour that can't be read, such as a translator's typo, leaves the text its own. */
+/** Null if it can't be read, as with a typo: a text then has its node's colour, an outline is black. */
 function colorOf(hex: string | undefined): Color | null {
   return hex && /^#?([0-9a-f]{3}|[0-9a-f]{6}([0-9a-f]{2})?)$/i.test(hex) ? color(hex) : null;
 }

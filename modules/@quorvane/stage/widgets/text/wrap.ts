@@ -16,10 +16,7 @@ const ENDING = /[ぁ-ゖ」』）】〉》]$/;
 const HONORIFIC = /[おご]$/;
 /** The next phrase begins with anything but hiragana, or with お or ご before a kanji. */
 const BEGINNING = /^(?:[おご][\u4e00-\u9fff]|[^ぁ-ゖ])/;
-/**
- * The number of characters up to which a phrase stays whole if it fits: longer ones would leave lines half
- * empty.
- */
+/** A phrase of up to this many characters stays whole if it fits; longer ones would leave large gaps. */
 const MAX_PHRASE = 8;
 
 /** Within a phrase, a line may end after one of these. */
@@ -38,10 +35,10 @@ let japanese: Intl.Segmenter | undefined;
 
 /** Returns the pieces between which a text may be broken. Joined again, they give the text. */
 export function breakable(text: string, fits: (piece: string) => boolean): string[] {
-  const letters = text.match(PIECES) ?? [];
-  if (!KANA.test(text)) return letters;
+  const pieces = text.match(PIECES) ?? [];
+  if (!KANA.test(text)) return pieces;
   const isWhole = (phrase: string) => phrase.length <= MAX_PHRASE && fits(phrase.trim());
-  return phrases(letters, wordsOf(text)).flatMap((phrase) => (isWhole(phrase) ? phrase : words(phrase)));
+  return phrases(pieces, wordsOf(text)).flatMap((phrase) => (isWhole(phrase) ? phrase : words(phrase)));
 }
 
 /** Joins letters to phrases, which end after pauses and wherever the browser and the rules above agree. */
@@ -101,7 +98,7 @@ export interface Wrapped {
   splitPhrase: boolean;
 }
 
-/** Breaks a text at its own line breaks and, if a width is given, between words. */
+/** Breaks a text at its own line breaks, and between words where a line would be too wide. */
 export function wrapText(text: string, maxWidth: number, widthOf: (text: string) => number): Wrapped {
   const result: Wrapped = { lines: [], splitWord: false, splitPhrase: false };
   for (const paragraph of text.split(/\r?\n/)) {

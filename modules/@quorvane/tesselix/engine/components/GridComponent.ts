@@ -13,6 +13,7 @@ export interface SavedCell {
 export interface SavedGrid {
   rows: number;
   cols: number;
+  /** One for each entity of a cell; cells without entities are left out. */
   cells: SavedCell[];
 }
 

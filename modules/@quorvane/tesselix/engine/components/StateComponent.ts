@@ -13,6 +13,7 @@ export class StateComponent extends Component {
     return [...this._states.values()];
   }
 
+  /** For `World`, which isn't given the board's clock itself. */
   get clock(): Clock {
     return this._clock;
   }

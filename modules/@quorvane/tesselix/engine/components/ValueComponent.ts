@@ -11,7 +11,7 @@ export interface ValueOptions {
   max?: number;
 }
 
-/** A number within bounds. Modifiers are added when it is read, even if the sum is out of bounds. */
+/** A number that `setValue` keeps within bounds. Modifiers are added when it is read, even beyond them. */
 export class ValueComponent extends Component {
   readonly modifiers: ValueModifier[] = [];
   protected _value: number;

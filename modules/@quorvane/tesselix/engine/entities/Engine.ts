@@ -10,6 +10,7 @@ export class Engine {
   }
 
   addSystem(key: SystemKey, system: System): void {
+    // The compiler takes any `EventObject` for a system.
     if (system instanceof System) this._systems.set(key, system);
     else console.warn(`Can't add system: ${String(key)}`);
   }

@@ -15,7 +15,7 @@ export class World extends Entity {
     super(type, typeof id === 'object' ? id.id : id, layer);
   }
 
-  /** The one clock of this board. */
+  /** The board's clock. Only components are given it, so it is read from one of them. */
   get clock(): Clock {
     return this.getComponent(STATE)?.clock ?? deviceClock;
   }

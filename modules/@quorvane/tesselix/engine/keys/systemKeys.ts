@@ -7,7 +7,8 @@ const tokens = <Name extends string>(owner: string, ...names: Name[]): Tokens<Na
 /**
  * The system keys, state keys, input types and validators' codes of the whole engine, grouped by the class
  * that exposes them as statics. They are defined in the lowest layer, so that rules can refer to each other's
- * states. Those that are texts must stay so: analytics and the tables of renderers name some of them.
+ * states. A state with `DO` in its name is a request. Keys that are texts must stay so: analytics and the
+ * tables of renderers name some of them.
  */
 export const SystemKeys = {
   AccumulateEmitValidator: tokens('AccumulateEmitValidator', 'VALIDATE_ERROR_ACCUMULATOR_NOT_MAX'),

@@ -2,8 +2,8 @@ import type { Options } from './records';
 
 export interface EntityProbabilityOptions {
   /**
-   * How many are left. If missing, an `EntityProbability` has no limit, but `createRandomEntity` never draws
-   * a plain entry.
+   * How many are left. If missing, an `EntityProbability` has no limit, but a plain record has none left:
+   * `createRandomEntity` never draws it.
    */
   amount?: number | null;
   /** Weight in the draw, 1 if missing. */

@@ -13,10 +13,7 @@ const GROUP: ComponentKey<Component & { readonly id?: number }> = ComponentKeys.
 /** Returns 0 if there is no group. */
 const groupOf = (cell: Cell): number => cell.getEntity()?.getEnabledComponent(GROUP)?.id ?? 0;
 
-/**
- * Selects every cell of the same group. With a `Random`, a cell without a group uses a random one, whatever
- * `allowRandom` says.
- */
+/** Selects every cell of the cell's group. If it has none, a `Random` picks one; `allowRandom` isn't read. */
 export class GroupRetriever extends RelativeRetriever {
   private readonly _random: Random | null;
 

@@ -71,6 +71,7 @@ export class TestBoard {
     this.random = new Random(options.seed ?? 'board');
     this.entitySystem = new EntitySystem({ world: this.world, factory, random: this.random });
     new GridDataLoader({ world: this.world, entitySystem: this.entitySystem }).load(TILES, record);
+    // What is on the board from the start isn't news to the first run.
     this.world.resetState();
 
     this.inputSystem = new InputSystem(this.world, options.handlers?.(this) ?? [new InputHandler()]);

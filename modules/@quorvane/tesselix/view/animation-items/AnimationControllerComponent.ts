@@ -42,7 +42,7 @@ export class IdleAnimator extends ViewComponent {
     else this.#playAfterPause(item, this.#animation);
   }
 
-  /** Stops the idle animation, unless something else took its place on the node: then it stays scheduled. */
+  /** Stops the idle animation, but not frames that haven't played yet or that others have replaced. */
   async resetAnimation(): Promise<void> {
     const animation = this.#animation;
     if (!animation?.active || !animation.idle) return;

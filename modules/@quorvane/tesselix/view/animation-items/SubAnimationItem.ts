@@ -171,6 +171,7 @@ export class SpriteAtlasAnimationItem extends SubAnimationItem {
     this._resolve = resolve;
   }
 
+  /** Unlike those of clips and skeletons, the stored settings take precedence over the options. */
   create(targetNode: Node | null, options: AnimationItemOptions = {}): SpriteAtlasAnimation | DummyAnimation {
     if (!targetNode) return new DummyAnimation();
     return new SpriteAtlasAnimation(targetNode, {

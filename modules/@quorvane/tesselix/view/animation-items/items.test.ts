@@ -161,6 +161,7 @@ test('an idle animation without pauses loops, and one started right after a stop
   const { target, run, controller } = player({ rest, wave: { ...rest } });
   const pictures = target.addComponent(SpriteAtlasAnimationComponent);
   run('rest');
+  // The first picture appears after 0.1 seconds, so the second round has just begun.
   await stage.play(0.41);
   expect(shownOn(target)).toBe('a');
   expect(pictures.isPlayingNow()).toBe(true);

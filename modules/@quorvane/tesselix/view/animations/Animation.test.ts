@@ -101,7 +101,7 @@ test('skipping a chain ends the wait but not its steps, and stopping a group can
   expect(await reached(group)).toBe('wait settled');
 });
 
-test('one broken step is reported and does not keep the others from playing', async () => {
+test('broken steps are reported and do not keep the others from playing', async () => {
   class Broken extends Animation {
     override run(): Promise<void> {
       throw new Error('no picture');

@@ -7,8 +7,8 @@ import { reportError } from '@quorvane/stage';
 const TIMEOUT = 30;
 
 /**
- * An effect that takes time. Other animations wait for it, so every one has to end. Those of the engine emit
- * no events.
+ * An effect that takes time. Other animations wait for it, so every one has to end. A game's own kinds can
+ * emit events; those of the engine emit none.
  */
 export class Animation extends EventEmitter {
   /** Ends the animation. A field instead of a method, so that it can be passed as a callback. */
@@ -34,7 +34,7 @@ export class Animation extends EventEmitter {
     return this._end;
   }
 
-  /** Whether it still drives its target. Most kinds can't tell, and always say so. */
+  /** Whether it still drives its target. Most kinds can't tell, and return true. */
   get active(): boolean {
     return true;
   }
@@ -54,8 +54,8 @@ export class Animation extends EventEmitter {
   }
 
   /**
-   * Lets waiting animations go on. Some subclasses also stop what is visible, and return to its beginning if
-   * `reset` is true.
+   * Lets waiting animations go on. Some kinds also stop what is visible, and return to its beginning if
+   * `reset` is true. A `CompositeAnimation` only stops its members if the argument is true.
    */
   stop(_reset?: boolean): Promise<void> {
     this._resolve();

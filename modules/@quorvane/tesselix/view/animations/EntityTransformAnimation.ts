@@ -17,7 +17,7 @@ export interface EntityTransformOptions {
   /** The largest scale is this times `bounceFactor`. If missing, the node's own scale is used. */
   bounceScale?: number;
   endScale?: number;
-  /** Seconds. */
+  /** Seconds in which the width swells. Settling takes six times as long. */
   duration?: number;
   /** The delay before each step, as a multiple of `duration`. */
   delayFactor?: number;
@@ -28,8 +28,7 @@ const DEFAULT_CONFIG: Record<'x' | 'y', AxisTransform> = {
   y: { delayAdd: 0.15, bounceFactor: 1.25, durationFactor: [1.4, 3], easing: ['linear', 'backOut'] },
 };
 
-/** Used for a node that shrinks. */
-const SHRINKING: Pair<EasingName> = ['backInOut', 'linear'];
+const SHRINKING_EASING: Pair<EasingName> = ['backInOut', 'linear'];
 
 /** The wobble of something new: it grows and settles, its height slightly later than its width. */
 export class EntityTransformAnimation extends GroupAnimation {
@@ -39,7 +38,7 @@ export class EntityTransformAnimation extends GroupAnimation {
     super();
     const { config, bounceScale = node.scale, endScale = 1, duration = 0.1, delayFactor = 0 } = options;
     const wobble = (axis: Axis, transform: AxisTransform): ChainAnimation => {
-      const easing = node.scale > endScale ? SHRINKING : transform.easing;
+      const easing = node.scale > endScale ? SHRINKING_EASING : transform.easing;
       const delay = duration * (delayFactor + transform.delayAdd);
       const step = (scale: number, part: 0 | 1): SeparateAxisScaleAnimation =>
         new SeparateAxisScaleAnimation(node, axis, {

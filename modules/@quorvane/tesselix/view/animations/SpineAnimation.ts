@@ -6,18 +6,18 @@ export interface SpineAnimationOptions {
   loop?: boolean;
   /** Doesn't start the animation again if the track already shows it. */
   playOnce?: boolean;
-  /** Interrupts what is playing on the track. */
+  /** True by default. If false, and the track is still busy, it ends at once without playing. */
   overrideCurrent?: boolean;
   skin?: string;
   /** If missing, the skeleton's default animation. */
   animationName?: string;
   /** Seconds for one pass, whatever the animation's own length. */
   animationTime?: number;
-  /** Multiplies the speed of the track. */
+  /** 2 is twice the normal speed. Ignored if `animationTime` is set. */
   timeScale?: number;
   /** The skeleton's event at which other animations can start, instead of at the end. */
   event?: string;
-  /** Whether it only fills pauses; true by default. */
+  /** Whether an `IdleAnimator` may stop it; true by default. */
   idle?: boolean;
 }
 

@@ -10,12 +10,13 @@ export interface SpriteAtlasAnimationOptions {
   /** Seconds before the first frame. */
   delay?: number;
   loop?: boolean;
+  /** If false, it goes back to the first frame at the end. */
   stopOnLastFrame?: boolean;
   /** Ends as soon as it has started, and settles with the last frame. */
   resolveImmediate?: boolean;
-  /** Takes over the player from another animation. */
+  /** True by default. If false, and the player is still busy, it ends at once without playing. */
   overrideCurrent?: boolean;
-  /** Whether it only fills pauses; true by default. */
+  /** Whether an `IdleAnimator` may stop it; true by default. */
   idle?: boolean;
 }
 

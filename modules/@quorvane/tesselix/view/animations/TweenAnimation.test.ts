@@ -63,7 +63,7 @@ test('an action lasts until its end, until it is skipped after a stop, or until 
   stopAction(b, TAG);
   c.destroy();
   stopped.skip();
-  // When the animation without a node ended, `a` had not moved yet.
+  // When the animation of the destroyed node ended, `a` had not moved yet.
   expect(await times).toEqual([AT_ONCE, 0]);
   expect([a.x, b.x]).toEqual([10, 0]);
 });
@@ -133,7 +133,7 @@ test('a flight goes to where its target is when it starts, swells on its way and
   expect([icon.position, icon.scale, icon.opacity]).toEqual([vec2(100, 0), 0.5, 0]);
 });
 
-test('a move asks for its position when it starts', async () => {
+test('a subclass can choose where a move ends', async () => {
   class Homing extends MoveToPositionAnimation {
     protected override _getPosition() {
       return vec2(5, 6);

@@ -69,10 +69,9 @@ export class TweenAnimation extends Animation {
 export const delayed = <T extends object>(tween: Tween<T>, seconds: number): Tween<T> =>
   seconds > 0 ? tween.delay(seconds) : tween;
 
+/** Times in seconds. */
 export interface MoveOptions {
-  /** Seconds. */
   delay?: number;
-  /** Seconds. */
   duration?: number;
   easing?: EasingName | Easing;
   /** The node grows by this factor on the way and returns to its own scale. */
@@ -81,7 +80,7 @@ export interface MoveOptions {
   fadeOut?: boolean;
 }
 
-/** Moves a node to a position among its siblings. */
+/** Moves a node to a position, given in the space of its parent. */
 export class MoveToPositionAnimation extends TweenAnimation {
   constructor(
     protected readonly _node: Node,
@@ -130,14 +129,14 @@ export class MoveToNodeAnimation extends MoveToPositionAnimation {
   }
 }
 
+/** Nodes have no depth, so scaling them along `Z` changes nothing. */
 export const Axis = { X: 'X', Y: 'Y', Z: 'Z' } as const;
 export type Axis = keyof typeof Axis;
 
+/** Times in seconds. */
 export interface SeparateAxisScaleOptions {
   scale?: number;
-  /** Seconds. */
   duration?: number;
-  /** Seconds. */
   delay?: number;
   easing?: EasingName;
 }
@@ -154,16 +153,15 @@ export class SeparateAxisScaleAnimation extends TweenAnimation {
   }
 }
 
+/** Times in seconds. */
 export interface ShowOptions {
-  /** Seconds. */
   delay?: number;
-  /** Seconds. */
   duration?: number;
   /** Lets it grow from nothing. */
   scaleIn?: boolean;
 }
 
-/** Fades a node in. */
+/** Fades a node in, from the opacity that it has at the start. */
 export class ShowAnimation extends TweenAnimation {
   constructor(
     private readonly _node: Node,

@@ -18,8 +18,8 @@ const pictures = ['a', 'b', 'c'].map((name) => {
 });
 const strip = new Atlas(pictures);
 
-/** Creates a node that plays ten frames a second, and tells what it shows. */
-const screen = (fields: Parameters<typeof make<SpriteAtlasAnimationComponent>>[1] = {}) => {
+/** Adds a player of ten frames a second to the stage. `shown` returns the name of its picture. */
+const showPlayer = (fields: Parameters<typeof make<SpriteAtlasAnimationComponent>>[1] = {}) => {
   const player = make(SpriteAtlasAnimationComponent, { _atlas: strip, _fps: 10, ...fields });
   const box = node({ components: [player] });
   stage.canvas.addChild(box);
@@ -28,7 +28,7 @@ const screen = (fields: Parameters<typeof make<SpriteAtlasAnimationComponent>>[1
 };
 
 test('each picture is shown for its time, then the player returns to the first one', async () => {
-  const { player, shown } = screen();
+  const { player, shown } = showPlayer();
   const seen: (string | undefined)[] = [];
   let isOver = false;
   player.run().then(() => {
@@ -49,13 +49,13 @@ test.each([
   ['can run more slowly', { _timeScale: 0.5 }, 'b', true],
   ['can start with a later picture', { _startFrameIndex: 2, _stopOnLastFrame: true }, 'c', false],
 ])('a picture player %s', async (_name, fields, picture, isPlaying) => {
-  const { player, shown } = screen({ _playOnLoad: true, ...fields });
+  const { player, shown } = showPlayer({ _playOnLoad: true, ...fields });
   await stage.play(0.52);
   expect([shown(), player.isPlayingNow()]).toEqual([picture, isPlaying]);
 });
 
 test('a run of pictures ends when a new one starts or the node is destroyed', async () => {
-  const { player, box } = screen({ _loop: true });
+  const { player, box } = showPlayer({ _loop: true });
   const ends: string[] = [];
   player.run().then(() => ends.push('first'));
   player.run().then(() => ends.push('second'));
@@ -67,7 +67,7 @@ test('a run of pictures ends when a new one starts or the node is destroyed', as
 });
 
 test('a picture animation replaces the one that plays, or leaves the player to it', async () => {
-  const { player, box, shown } = screen();
+  const { player, box, shown } = showPlayer();
   const options = { atlas: strip, fps: 10 };
   const first = new SpriteAtlasAnimation(box, options);
   const polite = new SpriteAtlasAnimation(box, { ...options, overrideCurrent: false });
@@ -76,6 +76,7 @@ test('a picture animation replaces the one that plays, or leaves the player to i
   polite.run();
   expect([first.active, polite.active]).toEqual([true, false]);
   expect(await timesOf(stage, second)).toEqual([0, expect.closeTo(0.3, 1)]);
+  // At its end, the second animation has returned to its own first picture.
   expect([first.active, second.active, shown()]).toEqual([false, true, 'b']);
   expect([await timesOf(stage, first, false), await timesOf(stage, polite, false)]).toEqual([
     AT_ONCE,

@@ -6,9 +6,10 @@ const FRAME = 0.01;
 /** Seconds until the next animation can start, and until this one has settled; null if more than three. */
 export type Times = [wait: number | null, settled: number | null];
 
+/** Also measured for an animation that was already over. */
 export const AT_ONCE: Times = [0, 0];
 
-/** Plays for three seconds. Runs the animation or, with `run` false, only watches one that already runs. */
+/** Plays for three seconds. Runs the animation or, with `run` false, only watches one that was run before. */
 export async function timesOf(stage: TestStage, animation: Animation, run = true): Promise<Times> {
   const times: Times = [null, null];
   let frames = 0;

@@ -18,7 +18,6 @@ import { viewNodeOf } from '../grid';
 export interface MergeAnimationOptions {
   /** Seconds. Shorter if no item is further than half its size from the cell. */
   duration?: number;
-  /** Seconds. */
   minDuration?: number;
   /** Later animations don't wait for it. */
   async?: boolean;
@@ -81,6 +80,7 @@ export interface MergeSpawnAnimationOptions {
   /** Later animations don't wait for it. */
   async?: boolean;
   scaleFrom?: number;
+  /** The bounce goes a little beyond this scale. In the end, the scale is always 1. */
   scaleTo?: number;
   /** How far down the image's pivot moves, as a share of its height, so that it grows out of the ground. */
   anchorShift?: number;

@@ -14,7 +14,7 @@ export interface SelectionAnimationOptions {
   inputTypes?: readonly InputType[];
 }
 
-/** Marks the item of the last input. If the input was consumed or has no item, hides the marker. */
+/** Marks the item of the latest input. If the input was consumed or has no item, hides the marker. */
 export class SelectionAnimationBuilder extends GameActionBuilder {
   private readonly _permanent: boolean;
   private readonly _inputTypes: readonly InputType[];

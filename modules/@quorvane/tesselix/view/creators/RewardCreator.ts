@@ -19,7 +19,7 @@ import {
 export interface RewardResource {
   type: number;
   amount: number;
-  /** The cell that the reward comes from. */
+  /** The node of the cell that the reward comes from. */
   source: Node | null;
   /** The item that gives the reward, and its node. Missing for a sale: sold items vanish in their own way. */
   entity?: Entity;
@@ -141,7 +141,7 @@ export interface RewardSpillCollectOptions {
   /** The icons fly to the first entry of the list. If that is missing or null, they vanish at once. */
   targetResolver: { resolveTarget(reward: RewardResource): readonly (Node | null | undefined)[] };
   animationCreator: TargetAnimationCreator;
-  /** `handle` is called at the beginning. Its animation plays when all icons of the reward have arrived. */
+  /** `handle` is called before anything plays. Its animation plays when all icons have arrived. */
   handler?: { handle(reward: RewardResource): Animation } | null;
   /** Seconds between two icons of a reward. */
   interval?: number;

@@ -50,7 +50,7 @@ export class EntityViewComponent extends ViewComponent {
 export class NodeHolder {
   key = '';
   node: Node | null = null;
-  /** Used instead of `node`: describes the node to create when needed. Holders of the same name share it. */
+  /** Used instead of `node`: describes a node to create when needed. Places of the same name are one node. */
   place: (NodeFields & { name: string }) | null = null;
 
   constructor(fields: Partial<NodeHolder> = {}) {

@@ -15,6 +15,7 @@ import { ViewComponent } from '../grid/ViewComponent';
 /** One goal: its icon and how much is left to do. */
 @component('GoalCounterViewComponent')
 export class GoalCounterViewComponent extends ViewComponent {
+  /** The place for the goal's icon. */
   icon: Node | null = null;
   /** The node with the label. */
   counter: Node | null = null;

@@ -19,7 +19,7 @@ export class TimerViewComponent extends ViewComponent {
     if (!this._timer) this.node.active = false;
   }
 
-  /** Resolves when the time is up, or when the timer is stopped or replaced. */
+  /** Ignores a timer that it already has. Resolves when the time is up, or if it is stopped or replaced. */
   async startTimer(timer: ShownTimer | null): Promise<void> {
     if (timer === this._timer) return;
     this.#interrupt();

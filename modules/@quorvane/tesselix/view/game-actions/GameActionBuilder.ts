@@ -17,7 +17,7 @@ export class GameActionBuilder {
   /**
    * Called during the pass, with null for each missing state. Earlier animations may not have played yet, so
    * what has to come after them belongs in the animations. Those of one group start together. `[]` and `[[]]`
-   * both show nothing.
+   * both show nothing, but an empty group still locks the input for a moment.
    */
   build(..._states: (State | null)[]): AnimationData[][] {
     return [];

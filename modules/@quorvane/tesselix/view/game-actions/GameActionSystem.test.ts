@@ -221,7 +221,7 @@ test('a builder gets null for a missing state, and is called in every pass if it
   expect(seen.slice(1)).toEqual([[], []]);
 });
 
-test('neither a failing nor a never-ending animation keeps the input locked or a removed item in sight', async () => {
+test('a failing or never-ending animation does not lock the input forever, and its item settles all the same', async () => {
   const { cup, pot, run, isLocked } = show();
   const broken = new Step('broken');
   broken.run = () => Promise.reject(new Error('no skeleton'));

@@ -3,7 +3,7 @@ import { type Animation, play } from '../animations';
 import { AnimationComponent } from './AnimationComponent';
 import type { AnimationData } from './AnimationQueue';
 
-/** These resolve when the animation has ended, and when it has settled. */
+/** Promises that resolve when an animation has ended, and when it has settled. */
 export interface Turn {
   ended: Promise<void>;
   settled: Promise<void>;
@@ -34,7 +34,7 @@ export function predecessorOf(record: AnimationData): Animation | null {
   return animations[animations.indexOf(record.animation) - 1] ?? null;
 }
 
-/** Plays the animation once `start` resolves. Both promises always resolve, even if it gets stuck. */
+/** Plays the animation once `start` resolves. If it gets stuck, both promises resolve after its timeout. */
 export function playAfter(record: AnimationData, start: Promise<unknown>): Turn {
   const ended = start.then(() => runToEnd(record));
   const settled = ended.then(() => settle(record));

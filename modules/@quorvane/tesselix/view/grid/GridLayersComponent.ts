@@ -62,7 +62,6 @@ export abstract class GridLayersComponent extends ViewComponent {
   /** Called each time the grid has been rendered. */
   _renderHandlers: ClickHandler[] = [];
 
-  /** The grid rendered last. */
   protected _grid: Grid | null = null;
 
   renderGrid(grid: Grid, renderer: ViewRenderer): void {

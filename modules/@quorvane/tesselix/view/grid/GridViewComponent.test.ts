@@ -47,7 +47,7 @@ test('the first row is the top one, and the enabled part lies in the middle', ()
   expect(view.node.size).toEqual({ width: 4 * CELL_SIZE, height: 2 * CELL_SIZE });
 });
 
-test('the middle of the board is the same at any scale', () => {
+test('the enabled part is moved to the middle by the same distance at any scale', () => {
   const { view, board } = show('cup . # / # # #');
   view.node.scale = 0.25;
   view.renderGrid(board.grid, boxRenderer);
@@ -94,6 +94,7 @@ test.each<
     (cup) =>
       stage
         .touch(cup)
+        // 16 in total, just more than a finger may slip. The next move is within that, so it isn't reported.
         .move(beside(cup, 10, 6))
         .move(beside(cup, 3))
         .release(),

@@ -42,7 +42,7 @@ export class GridViewComponent extends GridLayersComponent {
   protected _isDragged = false;
   protected _isHolded = false;
   protected _startCell: Cell | null = null;
-  /** The cell under the finger, or the last one that was. */
+  /** The touched cell or, during a drag, the last one that the finger has reached. */
   protected _currentCell: Cell | null = null;
   protected _availableNodeHandler: ((cellNode: Node) => boolean) | null = null;
   /** Whether the finger has already slid onto another entity. */
@@ -195,7 +195,7 @@ export class GridViewComponent extends GridLayersComponent {
     this.node.emit(name, record, touch);
   }
 
-  /** Whether the touch was interrupted (by a call, or the item left the board), not ended by the player. */
+  /** Whether the touch was taken away, as by a phone call, or its item has left the board. */
   private _isLost(entity: Entity, touch: TouchEvent): boolean {
     return !viewNodeOf(entity)?.isValid || !touch.isLifted;
   }

@@ -11,7 +11,7 @@ const RENDER: ComponentKey<RenderComponent<Node>> = ComponentKeys.render;
 export const renderComponentOf = (entity: Entity): RenderComponent<Node> | null =>
   entity.getEnabledComponent(RENDER);
 
-/** Returns the entity's view node, which may be destroyed. Null if the entity isn't drawn or is invisible. */
+/** Returns the view node, which may be destroyed. Null before the first render or with rendering disabled. */
 export const viewNodeOf = (entity: Entity): Node | null => renderComponentOf(entity)?.node ?? null;
 
 /** Adds something to a grid view after each render. */

@@ -69,7 +69,6 @@ export class GoalsBarRenderer extends Renderer {
   }
 }
 
-/** Renderers by the key of the states that they render. */
 export type RenderPipeline = Readonly<Record<StateKey, Renderer>>;
 
 /** Renders the states of every pass. It comes after the rules and before the system that plays animations. */

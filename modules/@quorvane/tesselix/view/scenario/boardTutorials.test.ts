@@ -15,9 +15,9 @@ const draw = (entity: Entity, name: string): void => {
 };
 
 beforeEach(() => {
-  const drag = { components: { drag: {}, timer: { duration: 1000 } } };
+  const cup = { components: { drag: {}, timer: { duration: 1000 } } };
   board = boardFrom('cup . web+cup / # jug cup', {
-    entities: { cup: drag, web: { layer: 6 } },
+    entities: { cup, web: { layer: 6 } },
   });
   factory = new ComponentFactory(engineComponentClasses(), {}, board.clock);
   for (const cell of board.grid.cells.flat()) {
@@ -77,7 +77,7 @@ describe('things that change for a tutorial', () => {
   };
   const keys = () => Object.keys(board.at(0, 0).components).sort();
 
-  it('get back what was replaced, by a step or after a fault', async () => {
+  it('get back what was replaced, either in a later step or after a fault', async () => {
     const tutor = producer();
     const timer = board.at(0, 0).getComponent('timer');
     for (const undo of [() => tutor.produce({ ...cup, action: 'restore' }).run(), () => tutor.undoAll()]) {

@@ -5,7 +5,6 @@ export interface Participant {
   userId: string;
   name: string;
   score: number;
-  /** Starts at 1. */
   place: number;
 }
 

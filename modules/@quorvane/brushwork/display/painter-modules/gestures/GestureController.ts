@@ -23,7 +23,7 @@ const ROUTES: readonly (readonly [event: string, method: GestureMethod])[] = [
   [NodeEvent.MOUSE_WHEEL, 'onMouseWheel'],
 ];
 
-/** Feeds a node's input events to its handlers, or only to the one that holds the lock. */
+/** Feeds a node's input events to all handlers, or only to the one that holds the lock. */
 export class GestureController extends EventObject {
   private readonly handlers: readonly GestureHandler[];
   private node: Node | null = null;

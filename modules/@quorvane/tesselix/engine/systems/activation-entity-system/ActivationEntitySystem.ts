@@ -101,6 +101,7 @@ export class ActivationEntitySystem extends PipelineProcessSystem {
    * a pass.
    */
   static readonly STATE_ALREADY_ACTIVATED: StateKey<PlaceRecord> = KEYS.STATE_ALREADY_ACTIVATED;
+  /** The policy doesn't allow it. */
   static readonly STATE_INVALID_ACTIVATION: StateKey<PlaceRecord> = KEYS.STATE_INVALID_ACTIVATION;
 
   constructor(

@@ -163,10 +163,11 @@ test('restored parts that can’t be used yet need no timer; the first duration 
   waiting.wait(2 * MINUTE);
   expect(waiting.charge).toMatchObject({ currentPartCount: 2, restored: 1, needToRestore: 0 });
   expect(timer(waiting.board)).toBeNull();
-  const around = play({ totalRestored: 5, currentPartCount: 1 });
-  around.tap();
-  around.wait(4 * MINUTE);
-  expect(around.charge).toMatchObject({ totalRestored: 0, restored: 2 });
+  // Each of the two durations is for three parts: after the sixth, the first one begins again.
+  const nearEnd = play({ totalRestored: 5, currentPartCount: 1 });
+  nearEnd.tap();
+  nearEnd.wait(4 * MINUTE);
+  expect(nearEnd.charge).toMatchObject({ totalRestored: 0, restored: 2 });
 });
 
 test('each emission sets the price for the missing minutes, and paying brings everything back', () => {
@@ -196,7 +197,7 @@ test('a tree that reaches its limit early rests as if it had given all its cups'
 
 test.each([
   ['parts that never come back', { partRestoreDurations: [] }, 3, 0],
-  ['parts that come back at once', { partRestoreDurations: [0] }, 3, 3],
+  ['parts that come back at the next tick', { partRestoreDurations: [0] }, 3, 3],
   ['parts without end', { maxPartCount: null }, 9, Number.POSITIVE_INFINITY],
 ])('with %s, nine taps give %i cups, and a save keeps the rest', (_name, options, given, left) => {
   const { board, charge, tap, wait } = play(options, 99);

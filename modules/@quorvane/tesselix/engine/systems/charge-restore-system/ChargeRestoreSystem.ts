@@ -90,8 +90,8 @@ export class ChargeRestoreOnTimerExpiredSystem extends ChargeRestoreSystem<Expir
     SystemKeys.ChargeRestoreOnTimerExpiredSystem.KEY;
 
   /**
-   * How many charge numbers the generator goes back for the time since the timer's start, less `usedTime`, in
-   * which parts were restored.
+   * How many charge numbers the generator goes back for the time since the timer's start, less `usedTime` for
+   * the parts restored since then.
    */
   getChargesRestoredCount(charge: ChargeComponent, timer: TimerComponent, usedTime = 0): number {
     let rest = this._world.clock.now() - timer.startTime - usedTime;
@@ -133,6 +133,7 @@ export class ChargeRestoreOnTimerExpiredSystem extends ChargeRestoreSystem<Expir
   }
 
   private _stepBack({ charge, entity, restoreCount, stateData }: ChargeRestoreData<ExpiredTimer>): void {
+    // At the present duration, even if the parts were still restored at the previous one.
     const usedTime = charge.currentPartRestoreDuration * restoreCount;
     const steps = this.getChargesRestoredCount(charge, stateData.timer, usedTime);
     charge.totalRestored = Math.max(charge.totalRestored - charge.maxPartCount * steps, 0);

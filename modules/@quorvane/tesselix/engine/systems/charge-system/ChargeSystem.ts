@@ -39,7 +39,7 @@ export class ChargeSystem extends PipelineProcessSystem {
   }
 }
 
-/** No emission from an empty charge. Parts are spent later in the pass, so one is enough for a whole tap. */
+/** No emission from an empty charge. Parts are spent later, so one is enough for all emissions of a tap. */
 export class ChargeEmitValidator extends EmitValidator {
   override validateEmit(emitterEntity: Entity, trigger: string, world?: World): ValidationResult {
     const charge = emitterEntity.getEnabledComponent(ChargeComponent.KEY);
@@ -122,7 +122,7 @@ export class UpdateUnlockResourceOnEmitChargeHandler extends ChargeHandler {
           entity,
           lockType,
           state: UpdateUnlockResourceTimerHandler.STATE_UPDATE_UNLOCK_RESOURCE,
-          getAmount: (initial) => minutes * initial,
+          getAmount: (pricePerMinute) => minutes * pricePerMinute,
         });
       }
     }

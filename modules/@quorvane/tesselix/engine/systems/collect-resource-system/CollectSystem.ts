@@ -34,10 +34,10 @@ export abstract class CollectSystem extends PipelineProcessSystem {
 
   override process(): boolean {
     for (const { cell, entity } of this._getCollectResources()) {
-      const value = cell && entity ? this._getWorth(entity) : null;
-      if (!value) continue;
+      const worth = this._getWorth(entity);
+      if (!worth) continue;
       leaveCells(entity, cell);
-      for (const { type, amount } of value) this._resourceAdapter.add(type, amount);
+      for (const { type, amount } of worth) this._resourceAdapter.add(type, amount);
       this._world.pushState(this._stateKey, { cell, entity });
       this._world.pushState(DestroySystem.STATE_DESTROY, { cell, entity });
     }
@@ -56,7 +56,7 @@ export abstract class CollectSystem extends PipelineProcessSystem {
   }
 }
 
-/** For entities that are worth one resource. A subclass has to decide which of them to collect. */
+/** For entities that are worth one resource. A subclass has to choose the entities; no board has one yet. */
 export class CollectResourceSystem extends CollectSystem {
   static readonly STATE_COLLECT_RESOURCE: StateKey<CellRecord[]> =
     SystemKeys.CollectResourceSystem.STATE_COLLECT_RESOURCE;

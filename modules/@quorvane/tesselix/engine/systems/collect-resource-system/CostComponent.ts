@@ -6,7 +6,7 @@ export interface CostOptions {
   cost?: number;
 }
 
-/** An amount of a resource. Subclasses define what it pays for or who receives it. */
+/** `cost` is an amount of the resource with the number `resource`. Subclasses define who pays it. */
 export class CostComponent extends Component {
   static override readonly KEY: ComponentKey<CostComponent> = ComponentKeys.cost;
 

@@ -3,7 +3,6 @@ import { boardFrom } from '../../testing';
 import { Input } from '../input-system/Input';
 import { DragComponent, DragHandler, DragSystem } from './DragSystem';
 
-/** Logs the calls that it receives. */
 class LoggingHandler extends DragHandler {
   readonly calls: string[] = [];
 
@@ -102,7 +101,7 @@ test('an entity that may not be dragged stays in its cell', () => {
 test.each<[string, boolean, string]>([
   ['dropped', true, Input.TYPE_DROP],
   ['dropped, even if it can no longer be dragged', false, Input.TYPE_DROP],
-  ['brought to the storage, even if it can no longer be dragged', false, Input.TYPE_DRAG_LEAVE],
+  ['brought to the inventory, even if it can no longer be dragged', false, Input.TYPE_DRAG_LEAVE],
 ])(
   'an item replaced during its drag does not come back, but handlers learn when it is %s',
   (_name, isDraggable, end) => {

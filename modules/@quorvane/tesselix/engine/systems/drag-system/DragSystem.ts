@@ -44,9 +44,10 @@ export interface DragRecord extends PlaceRecord {
 export class DragHandler {
   onDrag(_record: DragRecord): void {}
 
-  /** Also called when a drag starts. */
+  /** Called when a drag starts. Also when it enters another cell, but no board reports that. */
   onDragEnter(_record: DragRecord): void {}
 
+  /** Called when the entity was dropped on the inventory, not when it leaves a cell. */
   onDragLeave(_record: DragRecord): void {}
 
   /** Called when the cell is occupied. True accepts the drop: the handler's rule decides what happens. */
@@ -70,8 +71,8 @@ export class MergeDragHandler extends DragHandler {
   }
 
   override onDrop({ grid, cell, startCell, entity }: DragRecord): boolean {
-    const occupant = cell?.getEntity();
-    if (!entity || !occupant || cell === startCell) return false;
+    const occupant = cell.getEntity();
+    if (!occupant || cell === startCell) return false;
     if (!this._mergeSystem.canMerge(entity, occupant)) return false;
     this._world.setState(MergeSystem.STATE_DO_MERGE, {
       grid,
@@ -189,7 +190,7 @@ export class DragSystem extends PipelineProcessSystem {
     this._world.setState(DragSystem.STATE_DROP, { grid, cell, entity });
   }
 
-  /** Returns the nearest cell with room or, with `shuffle`, a random one of the nearest. */
+  /** Returns the nearest free cell. With `shuffle`, which no board uses yet, a random one of the nearest. */
   protected _retrieveEmptyCell(grid: Grid, cell: Cell, shuffle = false): Cell | null {
     const [cells] = new EmptyCellRetriever({ cell, limit: this._emptyCellLimit }).retrieve(grid);
     return (shuffle ? new Random().shuffle(cells) : cells)[0] ?? null;

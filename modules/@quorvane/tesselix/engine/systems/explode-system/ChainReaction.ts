@@ -38,6 +38,7 @@ export interface ChainReactionOptions {
 export interface Cause {
   input?: Input | null;
   isBlast?: boolean;
+  /** Also true for a blast that counts as a combination. Then there is no `combination`. */
   isCombination?: boolean;
   combination?: readonly CellRecord[] | null;
   combinationType?: string | null;

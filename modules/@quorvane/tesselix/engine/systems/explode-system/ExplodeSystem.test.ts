@@ -115,26 +115,30 @@ test.each<[string, string, Play, string]>([
   ],
   [
     'all in the area except those with a spared component',
-    'crate bomb safe',
+    'crate bomb locked',
     {
-      entities: { bomb: blast('all', { disallowComponents: ['lock'] }), crate, safe: { ...crate, lock: {} } },
+      entities: {
+        bomb: blast('all', { disallowComponents: ['lock'] }),
+        crate,
+        locked: { ...crate, lock: {} },
+      },
       explode: [[0, 1]],
     },
     'bomb crate!',
   ],
   [
     'those in the area with a wanted component, and what lies below the others',
-    'rug+crate bomb safe',
+    'rug+crate bomb locked',
     {
       entities: {
         rug: crate,
         bomb: blast('all', { allowComponents: ['lock'] }),
         crate,
-        safe: { ...crate, lock: {} },
+        locked: { ...crate, lock: {} },
       },
       explode: [[0, 1]],
     },
-    'bomb rug! safe!',
+    'bomb rug! locked!',
   ],
   [
     'those in a blast that counts as a combination, without being marked as blasted',
@@ -174,8 +178,8 @@ test.each<[string, string, Play, string]>([
   expect(play(text, options).hits).toBe(expected);
 });
 
-/** Each neighbour listens to one trigger only. */
-const listeners = {
+/** Each of them is set off by one kind of explosion next to it. */
+const neighbors = {
   onBlast: { explode: {}, explodeOnBlastNeighbor: {} },
   onExplode: { explode: {}, explodeOnExplodeNeighbor: {} },
   onCombine: { explode: {}, explodeOnCombinationNeighbor: {} },
@@ -191,7 +195,7 @@ test.each<[string, Play, string, number, number]>([
   (_name, { entities, ...rest }, expected, combined, blasted) => {
     const core = { explode: {}, explodeOnBlast: {}, explodeAffectNeighbors: {} };
     const { models, hits } = play('bomb onBlast . / onCombine core onExplode / . cup .', {
-      entities: { ...listeners, core, ...entities },
+      entities: { ...neighbors, core, ...entities },
       ...rest,
     });
     expect(hits).toBe(expected);
@@ -246,7 +250,7 @@ test('without handlers and testers nothing explodes', () => {
   expect([changed, models]).toEqual([false, []]);
 });
 
-test('the model knows its input, its combination and whether its goal is still open', () => {
+test('the model of an explosion has its input, its combination and whether its goal is still open', () => {
   const board = boardFrom('cup cup cup');
   // One that is still open, one that is reached, and none.
   const goals = [new SimpleGoal('cup', 1), new SimpleGoal('cup', 1, 1), null];

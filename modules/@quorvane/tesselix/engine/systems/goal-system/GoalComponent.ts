@@ -10,7 +10,7 @@ export class GoalComponent extends Component {
   static override readonly KEY: ComponentKey<GoalComponent> = ComponentKeys.goal;
 
   readonly goal: Goal | null;
-  /** The goal's counter right after the owner was counted. */
+  /** The goal's counter right after the entity was counted. */
   counter: number | string = 0;
   /** Minus what the entity counted for, even if less was left to count: usually -1. */
   diff = 0;

@@ -78,8 +78,9 @@ export class PrepareGoalSystem extends PipelineProcessSystem {
       for (const { type, options } of collector.data.goals ?? []) {
         const goal = this._goalCreator.create(type, options);
         goal.collector = entity;
-        grid.getComponent(GOALS)?.addGoal(goal);
         collector.addGoal(goal);
+        // Here `_assignGoals` finds it.
+        grid.getComponent(GOALS)?.addGoal(goal);
       }
     });
   }

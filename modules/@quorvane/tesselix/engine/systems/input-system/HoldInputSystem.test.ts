@@ -15,7 +15,7 @@ const hold = (data: Record<string, unknown> = {}) => {
   const board = boardFrom('generator', {
     handlers: () => [new HoldInputHandler(), new InputHandler()],
     rules: ({ world }) => {
-      const system = new HoldInputSystem({ world, gameActionSystem, delay: 0.15, resetStates: ['left'] });
+      const system = new HoldInputSystem({ world, gameActionSystem, delay: 0.15, resetStates: ['exit'] });
       system.events.on(HoldInputSystem.Events.Input, (input: Input) => {
         repeated.push(input);
         board.input(input);
@@ -58,7 +58,7 @@ const ends = [
   [
     'a reset state',
     ({ board }: ReturnType<typeof hold>) => {
-      board.world.setState('left', true);
+      board.world.setState('exit', true);
       board.run();
     },
   ],

@@ -17,7 +17,7 @@ export class HoldInputComponent extends Component {
   }
 }
 
-/** Starts and ends a hold. Like its base class, it takes note of touches, but doesn't consume them. */
+/** Starts and ends a hold. It also takes note of touches, but never consumes them. */
 export class HoldInputHandler extends RawInputHandler {
   override handle(current: Input, _previous: Input | null, world: World): boolean {
     switch (current.type) {

@@ -14,7 +14,7 @@ export interface InputData {
   position?: unknown;
   /** The finger slid onto another entity. */
   move?: boolean;
-  /** The type of the input that a held button repeats. */
+  /** The type of the input that a hold repeats; without it, a touch. */
   inputType?: InputType;
   readonly [key: string]: unknown;
 }

@@ -70,6 +70,7 @@ test('what a consumed input has changed is selected again in the next pass of th
     ],
   });
   const place = { grid: board.grid, cell: board.cell(0, 0), entity: board.at(0, 0) };
+  // Only the first record of a list is selected.
   board.world.pushState('sold', [place, { cell: board.cell(0, 1) }]);
   board.input({ type: 'sell' });
   const { currentInput } = board.world.getComponent(InputComponent.KEY)!;

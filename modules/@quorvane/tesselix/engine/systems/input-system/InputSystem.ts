@@ -1,5 +1,3 @@
-// An input is offered to handlers until one of them consumes it.
-
 import { Component } from '../../components/Component';
 import type { Cell } from '../../entities/Cell';
 import type { World } from '../../entities/World';

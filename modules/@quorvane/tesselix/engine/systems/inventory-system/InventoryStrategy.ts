@@ -1,4 +1,4 @@
-// The player's storage as a board sees it: how items are kept, and what happens to one that is put back.
+// The player's inventory as a board sees it, and what happens when an item from it meets another one.
 
 import type { GridComponent } from '../../components/GridComponent';
 import type { Cell } from '../../entities/Cell';
@@ -10,19 +10,19 @@ import { MergeSystem } from '../merge-system/MergeSystem';
 
 /** What is needed to create a stored item again. */
 export interface StoredItem {
-  /** Empty when the storage does not hold the item. */
+  /** Empty when the inventory does not hold the item. */
   type: string;
   options?: Options;
 }
 
-/** Gives access to the player's storage, however it is kept. */
+/** Gives access to the player's inventory, however it is kept. */
 export class InventoryAdapter {
-  /** False when there is no room. */
+  /** False if the item can't be stored, usually for lack of room. */
   addItem(_entity: Entity, _options: { slotIndex?: number | null }): boolean {
     return false;
   }
 
-  /** Removes the item from the storage and returns it. */
+  /** Removes the item from the inventory and returns it. */
   getItem(_entityId: string): StoredItem | null {
     return null;
   }
@@ -39,11 +39,11 @@ export interface FilledCellRecord {
   cell: Cell;
   /** The entity that is already in the cell. */
   targetEntity: Entity;
-  /** The item from the storage, which isn't on the board yet. */
+  /** The item from the inventory, which isn't on the board yet. */
   entity: Entity;
 }
 
-/** Decides what happens when an item from the storage meets another entity. */
+/** Decides what happens when an item from the inventory meets another entity. */
 export class InventoryStrategy {
   /** Returns whether the strategy takes care of the item, for example by requesting a merge. */
   updateFilledCell(_record: FilledCellRecord): boolean {
@@ -51,7 +51,7 @@ export class InventoryStrategy {
   }
 }
 
-/** Merges an item from the storage with a matching one, as if it had been dragged there on the board. */
+/** Merges an item from the inventory with a matching one, as if it had been dragged there on the board. */
 export class MergeInventoryStrategy extends InventoryStrategy {
   constructor(
     private readonly _world: World,

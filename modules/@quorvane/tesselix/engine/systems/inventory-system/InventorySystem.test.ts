@@ -8,7 +8,7 @@ import { MergeSystem, SimpleMergeStrategy } from '../merge-system/MergeSystem';
 import { InventoryAdapter, MergeInventoryStrategy, type StoredItem } from './InventoryStrategy';
 import { InventoryInputHandler, InventorySystem } from './InventorySystem';
 
-/** Keeps what is needed to create an item again, as the game's storage does. */
+/** Keeps what is needed to create an item again, as the game's inventory does. */
 class Shelf extends InventoryAdapter {
   readonly slots: (string | null)[];
   isClosed = false;
@@ -87,7 +87,7 @@ const play = (text: string, shelf: Shelf) => {
   };
 };
 
-test('an item goes to the storage and comes back as the same one, with its components', () => {
+test('an item goes to the inventory and comes back as the same one, with its components', () => {
   const shelf = new Shelf('pot');
   shelf.slots.push(null);
   const { board, add, get } = play('cup', shelf);
@@ -140,14 +140,14 @@ test.each<[string, string, string, number | undefined, string, string, string[]]
   ['it changes places with a storable item', 'pot .', 'cup', 0, 'cup .', 'pot', ['ADD', 'GET']],
   ['it goes back if the other entity is not storable', 'box .', 'cup', 0, 'box .', 'cup', []],
   ['nothing happens if it is not there', '. .', 'pot', 0, '. .', 'cup', ['NO_GET']],
-])('taking an item out of the storage: %s', (_name, before, type, col, after, stored, expected) => {
+])('taking an item out of the inventory: %s', (_name, before, type, col, after, stored, expected) => {
   const shelf = new Shelf('cup');
   const { board, get, written } = play(before, shelf);
   get(type, col);
   expect([board.text, shelf.types, written()]).toEqual([after, stored, expected]);
 });
 
-test('nothing leaves the storage while the board is full', () => {
+test('nothing leaves the inventory while the board is full', () => {
   const shelf = new Shelf('cup');
   const { board, get } = play('box #', shelf);
   get('cup');
@@ -155,7 +155,7 @@ test('nothing leaves the storage while the board is full', () => {
   expect(shelf.types).toBe('cup');
 });
 
-test('an item taken from the storage is not lost when the exchange is refused', () => {
+test('an item taken from the inventory is not lost when the exchange is refused', () => {
   for (const [occupant, refusal] of [
     ['pot', 'NO_ADD'],
     ['box', 'INVALID'],
@@ -166,7 +166,7 @@ test('an item taken from the storage is not lost when the exchange is refused', 
     get('cup', 0);
     expect([board.text, written()]).toEqual([`${occupant} cup`, [refusal, 'GET']]);
 
-    // The same on a full board, after the cup has been put back into the storage.
+    // The same on a full board, after the cup has been put back into the inventory.
     const full = play(occupant, shelf);
     shelf.slots.push('stored-cup');
     full.get('cup', 0);
@@ -175,13 +175,13 @@ test('an item taken from the storage is not lost when the exchange is refused', 
   }
 });
 
-test('a failed merge keeps both the item from the storage and the one on the board', () => {
+test('a failed merge keeps both the item from the inventory and the one on the board', () => {
   const { board, get } = play('plate .', new Shelf('plate'));
   expect(() => get('plate', 0)).toThrow("Can't create Entity by type: lost");
   expect(board.text).toBe('plate plate');
 });
 
-test('an item of an unknown type stays in the storage', () => {
+test('an item of an unknown type stays in the inventory', () => {
   const shelf = new Shelf('relic');
   const { board, get, written } = play('.', shelf);
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});

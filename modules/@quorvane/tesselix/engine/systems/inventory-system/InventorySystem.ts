@@ -1,5 +1,3 @@
-// Items go into the storage and come back.
-
 import { Random } from '@quorvane/corebits';
 import { Component } from '../../components/Component';
 import type { GridComponent } from '../../components/GridComponent';
@@ -23,7 +21,7 @@ import { InputHandler } from '../input-system/InputSystem';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import type { InventoryAdapter, InventoryStrategy } from './InventoryStrategy';
 
-/** The entity may be put into the storage. */
+/** The entity may be put into the inventory. */
 export class InventoryItemComponent extends Component {
   static override readonly KEY: ComponentKey<InventoryItemComponent> = ComponentKeys.inventoryItem;
 }
@@ -35,7 +33,7 @@ type SlotIndex = number | null;
 
 /** `cell` is the item's own cell, even while the finger drags the item elsewhere. */
 export interface AddItemRequest extends PlaceRecord {
-  /** Without one, the storage chooses a slot. */
+  /** Without one, the inventory chooses a slot. */
   slotIndex?: SlotIndex;
 }
 
@@ -62,16 +60,16 @@ export interface GetItemRecord extends CellRecord {
 
 const STATE_DESTROY: StateKey<InventoryRecord[]> = SystemKeys.DestroySystem.STATE_DESTROY;
 
-/** Moves items between the board and the player's storage. */
+/** Moves items between the board and the player's inventory. */
 export class InventorySystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<InventorySystem> = KEYS.KEY;
   static readonly STATE_DO_ADD_ITEM: StateKey<AddItemRequest> = KEYS.STATE_DO_ADD_ITEM;
   static readonly STATE_ADD_ITEM: StateKey<InventoryRecord> = KEYS.STATE_ADD_ITEM;
-  /** The storage has no room. */
+  /** The inventory refused the item, usually for lack of room. */
   static readonly STATE_NO_ADD_ITEM: StateKey<InventoryRecord> = KEYS.STATE_NO_ADD_ITEM;
   /**
    * The entity can't be stored, or is no longer in its cell. If it was to make room for an item from the
-   * storage, this is only set when the storage doesn't take that item back.
+   * inventory, this is only set when the inventory doesn't take that item back.
    */
   static readonly STATE_INVALID_ITEM: StateKey<InventoryRecord> = KEYS.STATE_INVALID_ITEM;
   static readonly STATE_DO_GET_ITEM: StateKey<GetItemRequest> = KEYS.STATE_DO_GET_ITEM;
@@ -176,11 +174,12 @@ export class InventorySystem extends PipelineProcessSystem {
   }
 
   /**
-   * Returns false if the storage refuses its own item. So that it isn't lost, the item then goes into the
+   * Returns false if the inventory refuses its own item. So that it isn't lost, the item then goes into the
    * nearest free cell, or to `keepItem` if the board is full.
    */
   private _giveBack({ grid, targetCell, slotIndex }: GetItemRequest, cell: Cell, entity: Entity): boolean {
     if (this._inventoryAdapter.addItem(entity, { slotIndex })) {
+      // The entity never reached the board, but its creation has been announced.
       this._world.pushState(STATE_DESTROY, { grid, cell, entity });
       return true;
     }

@@ -51,6 +51,7 @@ export interface GridDataLoaderOptions {
   attempts?: number;
   /** Disables the `shuffle` components of the entities that the record places. */
   removeShuffleOnStart?: boolean;
+  /** Logs how many grids were rejected. */
   debug?: boolean;
 }
 

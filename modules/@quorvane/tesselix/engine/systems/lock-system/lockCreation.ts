@@ -75,16 +75,13 @@ export class LockOnActivateSystem extends LockAddingSystem {
 
   override process(): boolean {
     const activation = this._world.getState(ActivationEntitySystem.STATE_ACTIVATION)?.data;
-    if (!activation?.cell || !activation.entity) return false;
-    const { grid, cell, entity } = activation;
-    const component = entity.getEnabledComponent(LockOnActivateComponent.KEY);
-    if (!component) return false;
-    this._addLock({ grid, cell, entity }, component.lockCreator);
+    const component = activation?.entity.getEnabledComponent(LockOnActivateComponent.KEY);
+    if (activation && component) this._addLock(activation, component.lockCreator);
     return false;
   }
 }
 
-/** The entity is locked when its last charge is spent. Its limit only refuses further emissions. */
+/** The entity is locked when its charge is spent. A refusal at its limit spends the rest of the charge. */
 export class LockOnChargeSpendComponent extends LockingLimitComponent {
   static override readonly KEY: ComponentKey<LockOnChargeSpendComponent> = ComponentKeys.lockOnChargeSpend;
 }

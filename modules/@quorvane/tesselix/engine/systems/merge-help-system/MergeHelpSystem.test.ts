@@ -46,7 +46,7 @@ test('an idle player gets one hint at a time; if several are due, the first one 
   expect(board.state(MergeHelpSystem.STATE_HELP)).toBeNull();
 });
 
-test('after the first failing condition the others are not checked', () => {
+test('help is given if all conditions hold; after the first failing one the others are not checked', () => {
   const last = { check: vi.fn(() => true) };
   const getHelp = (...conditions: { check(): boolean }[]) =>
     new ConditionalMergeHelpStrategy({ mergeHelpStrategy: new Always(), conditions }).getHelp();
@@ -74,13 +74,13 @@ const entities = {
   pot: { components: { drag: {}, tap: {} } },
 };
 const entityFinder = new EntityFinder();
-const draggable = { entityFinder, conditions: [{ type: 'pot' }, { enabledComponents: ['drag'] }] };
+const potOrDraggable = { entityFinder, conditions: [{ type: 'pot' }, { enabledComponents: ['drag'] }] };
 
 test.each<[string, string, Omit<EntitiesMergeHelpOptions, 'world'>, string[] | undefined]>([
   ['the lowest one in each cell', 'rug+cup box .', {}, ['rug', 'box']],
-  ['those that match a condition', 'rug+cup box pot', draggable, ['cup', 'pot']],
+  ['those that match a condition', 'rug+cup box pot', potOrDraggable, ['cup', 'pot']],
   ['no more than the limit', 'cup cup pot', { limit: 1 }, ['cup']],
-  ['none if nothing matches', 'box rug', draggable, undefined],
+  ['none if nothing matches', 'box rug', potOrDraggable, undefined],
   ['none if the board must be full but is not', 'cup .', { gridCondition: { full: true } }, undefined],
   ['those on a full board with a hole', 'cup rug #', { gridCondition: { full: true } }, ['cup', 'rug']],
   ['none if the board must have room but is full', 'cup rug', { gridCondition: { full: false } }, undefined],
@@ -123,8 +123,8 @@ const play = (text: string) => {
 
 /** The columns to drag from and to. */
 test.each<[string, string, [number, number] | null]>([
-  ['the pair whose second entity comes first', 'rug cup . rug cup', [3, 0]],
-  ['a pair with other entities in between', 'box cup box cup cup', [3, 1]],
+  ['the pair that is complete first, from the left', 'rug cup . rug cup', [3, 0]],
+  ['a later pair if the first one can’t be dragged', 'box cup box cup cup', [3, 1]],
   ['none for a type that does not merge', 'top top', null],
   ['none if neither can be dragged', 'box box', null],
 ])('a merge to point to: %s', (_name, text, expected) => {
@@ -132,7 +132,7 @@ test.each<[string, string, [number, number] | null]>([
   expect(help && [help.cell1.col, help.cell2.col]).toEqual(expected);
 });
 
-test('the help drags the item that can be dragged, and ignores a locked one', () => {
+test('the help drags the item that can be dragged, and ignores one that can’t merge', () => {
   const { board, strategy } = play('cup cup cup');
   board.at(0, 0).components.merge.enable = false;
   board.at(0, 2).components.drag.enable = false;

@@ -110,7 +110,7 @@ export interface TutorialInactiveMergeHelpOptions {
   mergeHelpStrategy: MergeHelpStrategy;
 }
 
-/** Gives no help during a tutorial, which points to things itself. */
+/** Gives no help while a tutorial step runs, which points to things itself. */
 export class TutorialInactiveMergeHelpStrategy extends MergeHelpStrategy {
   static readonly KEY: string = 'TutorialInactiveMergeHelpStrategy.KEY';
 

@@ -38,9 +38,9 @@ export interface EntitiesMergeHelpOptions {
   conditions?: readonly EntityQuery[] | null;
   /** Points to only one of the candidates. */
   randomEntity?: boolean;
-  /** Keeps pointing to the same entity for as long as it is a candidate. */
+  /** With `randomEntity`, keeps pointing to the same entity for as long as it is a candidate. */
   forcePrevRandomEntity?: boolean;
-  /** 0 points to all candidates. */
+  /** Without `randomEntity`, the most candidates to point to; 0 means all. */
   limit?: number;
   /** `full` limits the help to a full board if true, or to a board with room if false. */
   gridCondition?: { full?: boolean };
@@ -94,7 +94,7 @@ export class EntitiesMergeHelpStrategy extends MergeHelpStrategy {
   }
 }
 
-/** The first one is to be dragged onto the second. */
+/** `entity1` is to be dragged onto `entity2`. */
 export interface SimilarMergeHelp {
   cell1: Cell;
   entity1: Entity;
@@ -107,7 +107,7 @@ export interface SimilarMergeHelpOptions {
   mergeSystem: Pick<MergeSystem, 'canMerge'>;
 }
 
-/** Points to two entities of a kind that could merge. */
+/** Points to two entities of the same type that can merge. */
 export class SimilarMergeHelpStrategy extends MergeHelpStrategy {
   static readonly KEY: string = 'SimilarMergeHelpStrategy.KEY';
 

@@ -4,8 +4,8 @@ import { DragSystem, MergeDragHandler } from '../drag-system/DragSystem';
 import { DestroySystem } from '../entity-system/EntitySystem';
 import { MergeSystem, SimpleMergeStrategy } from './MergeSystem';
 
-const item = (entityType?: string) => ({
-  components: { drag: {}, moveOnDrop: {}, ...(entityType && { merge: { entityType } }) },
+const item = (mergesInto?: string) => ({
+  components: { drag: {}, moveOnDrop: {}, ...(mergesInto && { merge: { entityType: mergesInto } }) },
 });
 
 const play = (text: string) =>
@@ -30,7 +30,7 @@ test('two cups become a saucer where the second one stood', () => {
   expect(board.state(DestroySystem.STATE_DESTROY)?.map(({ entity }) => entity)).toEqual([first, second]);
 });
 
-test('items of different kinds and disabled items do not merge, but change places', () => {
+test('items of different kinds or with a disabled `merge` change places instead of merging', () => {
   const board = play('cup pot');
   board.drop([0, 0], [0, 1]);
   expect(board.text).toBe('pot cup');

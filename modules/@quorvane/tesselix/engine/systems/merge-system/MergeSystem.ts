@@ -132,7 +132,7 @@ export class MergeSystem extends PipelineProcessSystem {
     try {
       return this._entitySystem.createEntity(this._strategy.getMergeEntity(entityA, entityB));
     } catch (error) {
-      // An entity from the storage isn't on the board yet: `cellA` holds the other one. It gets a free cell.
+      // An entity that was dragged or taken out of the inventory may have no cell now. It gets a free one.
       const [free] = new EmptyCellRetriever({ cell: cellA, limit: 1 }).retrieve(grid)[0];
       if (cellA.getEntity(entityA.layer) !== entityA) free?.setEntity(entityA);
       throw error;

@@ -9,7 +9,6 @@ import { LockComponent } from '../lock-system/LockSystem';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import { TapSystem } from '../tap-system/TapSystem';
 
-/** A short message to the player. */
 export class PopUpMessage {
   constructor(
     /** Key of the text. */
@@ -65,7 +64,7 @@ export interface TapLockMessage {
   message: string;
   /** Where the message is shown. */
   popUpMessageType: string;
-  /** If one of these states lists the entity, the tap itself caused the lock, and there is no message. */
+  /** If one of these states lists the entity, this very tap locked it or used it up: no message. */
   ignoreStates: readonly StateKey<EntityRecord[]>[];
 }
 

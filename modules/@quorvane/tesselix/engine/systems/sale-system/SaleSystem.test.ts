@@ -29,7 +29,7 @@ const play = (text: string) => {
   };
 };
 
-test('a sale can be undone, and the same entity comes back', () => {
+test('a sale can be undone, and the entity comes back as it was, with its running timer', () => {
   const { board, purse, sell, undo } = play('box cup');
   const cup = board.at(0, 1);
   const saved = cup.serialize();
@@ -53,12 +53,11 @@ test('only the last sale can be undone, and only once', () => {
   expect([board.text, purse.get(MONEY)]).toEqual(['. gift cup', 5]);
 });
 
-test('an entity without a price is not sold, and an input can name the cell to sell from', () => {
+test('an entity without a price is not sold, and an input can name a cell other than the touched one', () => {
   const { board, purse, sell } = play('box .');
   sell(0, 0);
   sell(0, 1);
   expect([board.text, purse.amounts, board.state(SaleSystem.STATE_DO_SALE)]).toEqual(['box .', {}, null]);
-  // An input can name what to sell, whatever was touched before.
   const named = play('cup cup');
   const { grid } = named.board;
   named.board.touch(0, 1);

@@ -27,6 +27,7 @@ export class SaleComponent extends CostComponent {
   static override readonly KEY: ComponentKey<SaleComponent> = ComponentKeys.sale;
 }
 
+/** What was sold and from where. Has nothing to do with the orders of customers. */
 export interface SaleOrder {
   grid: Grid;
   cell: Cell;

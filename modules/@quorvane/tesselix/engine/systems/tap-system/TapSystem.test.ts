@@ -29,7 +29,7 @@ test('an empty cell or an item without a tap component can’t be tapped', () =>
   }
 });
 
-test('without `strict`, a touch after a drop is a tap; without `handleInput`, so is the next one', () => {
+test('after a drop, the second touch is a tap; without `strict` and `handleInput`, both touches are', () => {
   const tapsAfterDrop = (options?: TapInputOptions) => {
     const board = play(options);
     const data = { grid: board.grid, cell: board.cell(0, 0), entity: board.at(0, 0) };

@@ -44,7 +44,7 @@ test('timer handlers are called on every tick, also the last one, and can report
   expect(seen).toEqual([1000, 400, 0]);
 });
 
-test('a saved timer runs on while the game is closed; setting the clock back only undoes that', () => {
+test('a saved timer runs on while the game is closed, and begins again if the clock is set back', () => {
   const { clock } = boardFrom('.');
   const saved = new TimerComponent({ duration: 1000 }, clock).serialize();
   clock.advance(700);

@@ -13,7 +13,7 @@ export interface TutorialStepOptions {
   type?: string;
   /** Later animations don't wait for those of this step. */
   async?: boolean;
-  /** The step is complete as soon as it has started. */
+  /** The step can be completed as soon as it has started, without another run of the rules. */
   completeImmediately?: boolean;
   /** Until the step starts, the board works as if there were no tutorial, and another may take its place. */
   givesWay?: boolean;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { LAYER_FLOOR } from '../../entities/Entity';
 import { boardFrom } from '../../testing';
 import { EntityFinder, type EntityQuery } from './EntityFinder';
 import {
@@ -9,7 +10,7 @@ import {
 } from './TutorialStepCondition';
 
 const entities = {
-  rug: { layer: 3 },
+  rug: { layer: LAYER_FLOOR },
   cup: { components: { drag: {}, tap: {} } },
 };
 

@@ -37,10 +37,7 @@ export class UnlockByResourceComponent extends Component {
   }
 }
 
-/**
- * Marks an entity whose price for unlocking falls as time passes or fuel is delivered. Also saved, so that it
- * could be added during play.
- */
+/** Unlocking gets cheaper with time or fuel. Saved, since the component could be added during play. */
 export class ReduceUnlockByResourceComponent extends Component {
   static override readonly KEY: ComponentKey<ReduceUnlockByResourceComponent> =
     ComponentKeys.reduceUnlockByResource;

@@ -84,8 +84,8 @@ test('a spent generator costs its price for every started minute until all its p
     timer: { duration: 10 * MINUTE },
   });
   expect([tick(8.5 * MINUTE), tick(1.5 * MINUTE)]).toEqual([
-    [44, true],
-    [40, true],
+    [22 * 2, true],
+    [20 * 2, true],
   ]);
 });
 

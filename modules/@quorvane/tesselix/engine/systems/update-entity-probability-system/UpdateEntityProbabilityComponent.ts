@@ -23,7 +23,7 @@ export class UpdateEntityProbabilityComponent extends Component {
   }
 }
 
-/** The table is replaced by one of the world's presets as soon as the entity has been emitted. */
+/** Once the entity has been emitted, the world's next preset for its type, if any, replaces the table. */
 export class UpdateEntityProbabilityOnEmitComponent extends UpdateEntityProbabilityComponent {
   static override readonly KEY: ComponentKey<UpdateEntityProbabilityOnEmitComponent> =
     ComponentKeys.updateEntityProbabilityOnEmit;

@@ -1,5 +1,3 @@
-// Decides which generators emit in a pass.
-
 import type { GridComponent } from '../../../components/GridComponent';
 import type { World } from '../../../entities/World';
 import { type ComponentKey, ComponentKeys } from '../../../keys';

@@ -1,5 +1,3 @@
-// Validators that can refuse an emission.
-
 import type { Random } from '@quorvane/corebits';
 import { Component } from '../../../components/Component';
 import type { Entity } from '../../../entities/Entity';
@@ -39,7 +37,6 @@ export class ProbabilityEmitComponent extends Component {
   }
 }
 
-/** Leaves an emission to chance. */
 export class ProbabilityEmitValidator extends EmitValidator {
   static readonly VALIDATE_ERROR: symbol = SystemKeys.ProbabilityEmitValidator.VALIDATE_ERROR;
   static readonly MIN_RANDOM_INTEGER = 0;
@@ -66,7 +63,7 @@ export class ProbabilityEmitValidator extends EmitValidator {
   }
 }
 
-/** The player must hold what an emission costs. */
+/** The player must have the amount in the entity's `ReduceResourceOnEmitComponent`, which isn't taken. */
 export class ResourceEmitValidator extends EmitValidator {
   static readonly VALIDATE_ERROR_NO_RESOURCE: symbol =
     SystemKeys.ResourceEmitValidator.VALIDATE_ERROR_NO_RESOURCE;
