@@ -117,6 +117,7 @@ export default definePrefab(() => {
     group: 'topCamera',
     components: [panel, make(BlockInput)],
     children: [
+      // Larger than the screen, so that its round corners don't show.
       node({ name: 'shade', opacity: 160, components: [sheet('panels/dark'), filling(-40)] }),
       paper,
       scrollArea({ name: 'scroll', width: WIDTH - 60, height: HEIGHT - 60 }, content),

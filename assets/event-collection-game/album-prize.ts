@@ -1,7 +1,7 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
 
-/** Shows the album's prize: four things in a square. */
+/** The album's prize: four things in a square, whose rows overlap a little to fit on the paper. */
 export default definePrefab(() => {
   const grid = node({
     name: 'icons',

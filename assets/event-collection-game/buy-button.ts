@@ -3,12 +3,12 @@ import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/component
 import { picture } from '../kit/pictures';
 import { shopButton } from '../kit/shop/shopButton';
 
-const ICON = 84;
+const STAR = 84;
 
 /** Buys something in the star store: a star stands before the price. */
 export default definePrefab(() => {
   const button = shopButton({ suffix: '', width: 340, height: 128, fontSize: 66, icon: 76, rise: 9 });
-  const star = node({ name: 'star', width: ICON, height: ICON, components: [picture('icons/star')] });
+  const star = node({ name: 'star', width: STAR, height: STAR, components: [picture('icons/star')] });
   button.getComponent(ShopButtonControlComponent)?._content?.node.insertChild(star, 0);
   return button;
 });

@@ -3,7 +3,7 @@ import { CollectionGameInfoWithImageLayoutComponent } from '#scripts/meta/window
 import { onColour } from '../kit/album/parts';
 import { filling } from '../kit/place';
 
-/** A picture above a text of up to two lines. */
+/** Announces the start or the end of a season: a picture above a text. */
 export default definePrefab(() => {
   const image = node({ name: 'image', y: 110 });
   const message = onColour({ name: 'message', y: -220, width: 1300, height: 150, size: 50, wrap: true });

@@ -3,22 +3,22 @@ import { CollectionGameCardAnimationLayoutComponent } from '#scripts/meta/window
 import { albumPicture, albumSkeleton } from '../kit/album/parts';
 import { picture } from '../kit/pictures';
 
-/** A card that comes out of a pack. Until then it keeps its place in the row, unseen. */
+/** A card that comes out of a pack. Until then it keeps its place among the others, unseen. */
 export default definePrefab(() => {
-  const glow = albumSkeleton('card-glow');
+  const glowIfNew = albumSkeleton('card-glow');
   const shine = node({ name: 'shine', scale: 2.4, components: [picture('board/glow')] });
   const card = node({ name: 'card' });
   const flash = node({ name: 'flash', opacity: 200, components: [albumPicture('card/halo')] });
   const moving = node({
     name: 'moving',
-    children: [shine, node({ name: 'glow', components: [glow] }), card, flash],
+    children: [shine, node({ name: 'glow', components: [glowIfNew] }), card, flash],
   });
   const layout = make(CollectionGameCardAnimationLayoutComponent, {
     _cardRoot: card,
     _animationNode: moving,
     _highlightNodes: [shine],
     _topHighlight: flash,
-    _glowSpine: glow,
+    _glowSpine: glowIfNew,
   });
   return node({
     name: 'flyingCard',

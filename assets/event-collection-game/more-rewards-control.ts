@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { gameButton } from '../kit/windows/gameButton';
 
-/** The button that starts a full album over. */
+/** The button that leads to the offer to start a full album over. */
 export default definePrefab(() =>
   gameButton({ suffix: '', width: 372, height: 128, fontSize: 46, icon: 70, rise: 9 }),
 );

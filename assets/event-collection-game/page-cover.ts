@@ -5,7 +5,7 @@ import { bar } from '../kit/bars';
 import { callOnTap } from '../kit/merge/callOnTap';
 import { picture } from '../kit/pictures';
 
-/** A page as the album's index shows it. */
+/** The cover of a page. Only the overview of the album also shows its progress and marks. */
 export default definePrefab(() => {
   const image = node({ name: 'image', y: 30 });
   const plate = node({

@@ -5,7 +5,7 @@ import { MostWidthComponent } from '../kit/MostWidthComponent';
 /** Fits into the tray of `page.ts`. */
 const WIDTH = 410;
 
-/** The rewards that wait for the player, in a row. */
+/** What the player gets for completing a page, in a row. */
 export default definePrefab(() => {
   const grid = node({
     name: 'icons',

@@ -22,6 +22,7 @@ export default definePrefab(() => {
   });
   const star = node({ name: 'star', x: -86, y: 4, scale: 0.9, components: [picture('icons/star')] });
   const stars = onPaper({ name: 'starsCountLabel', x: 28, y: 3, width: 150, height: 60, size: 46 });
+  // On the upper left corner of the window's frame, outside the content.
   const purse = node({
     name: 'purse',
     width: 264,

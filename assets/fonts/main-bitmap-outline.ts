@@ -1,2 +1,2 @@
-// Labels with an outline ask for this font. It is the same one, as `LabelOutline` draws the outline.
+// Replaces `main-bitmap` in labels with an outline. It is the same font: `LabelOutline` draws the outline.
 export { default } from './main-bitmap';

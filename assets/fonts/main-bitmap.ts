@@ -1,5 +1,5 @@
 import { BitmapFont } from '@quorvane/stage';
 import { fontFamily } from './fonts';
 
-/** For counters and other texts that change all the time. */
+/** For the native game for Windows, and for labels with `onlyBMP`, which none has yet. */
 export default new BitmapFont(fontFamily);

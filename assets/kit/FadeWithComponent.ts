@@ -6,7 +6,7 @@ const SPEED = 4;
 /** Fades its node in while another one can be seen, and out while it can't. */
 @component('FadeWithComponent')
 export class FadeWithComponent extends Component {
-  /** Hidden while its opacity, or that of its parent, is 0. */
+  /** The other node. It counts as hidden while its opacity, or that of its parent, is 0. */
   _leader: Node | null = null;
 
   override onEnable(): void {

@@ -45,7 +45,7 @@ export function extendedButton(size: Parameters<typeof button>[0], styles?: read
         _content,
         _label,
         _iconComponent,
-        // A disabled button tells why when it is tapped.
+        // `disableButton` would ignore taps, but the game's disabled buttons tell why they can't be used.
         _styles: [...(styles ?? _styles)].map((style) =>
           Object.assign(style, { interactable: !style.disableButton, disableButton: false }),
         ),

@@ -9,7 +9,7 @@ export const GIFT = { size: 230, step: 270 };
 /** The pictures have a margin, which lies outside the gift. */
 const PICTURE = 296;
 
-/** A reward that is celebrated: large, with a shadow below it instead of paper behind it. */
+/** A reward that is celebrated: large, with a shadow below it. */
 export function gift(): Node {
   const icon = rewardIcon(GIFT.size);
   const look = icon.getComponent(ResourceIconComponent)!;

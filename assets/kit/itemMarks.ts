@@ -41,6 +41,6 @@ export const onGold = (mark: Node): Node =>
 /** An effect on an item. It is hidden until the code that plays its animation shows it. */
 export const burst = (name: string): Node => moving(name, '', { active: false });
 
-/** A sign for a corner of an item. */
+/** A sign for a corner of an item, which the board shows and hides. */
 export const sign = (name: string): Node =>
   node({ name, components: [picture(`decorators/${name}`), make(SimpleEntityViewComponent)] });

@@ -13,15 +13,15 @@ export function launchPicture(): Node {
     components: [make(FitParent)],
     children: [node({ name: 'picture', components: [make(Sprite, { spriteFrame })] })],
   });
-  const name = node({
+  const logo = node({
     name: 'logo',
     components: [make(Sprite, { spriteFrame: getAsset(SpriteFrame, 'fader/images/logo') })],
   });
-  // This node has no height, so the middle of the name is at the distance `top`, as on the curtain.
+  // This node has no height, so the middle of the logo is at the distance `top`, as on the curtain.
   const place = node({
     name: 'title',
     components: [at({ top: 190, horizontalCenter: 0 })],
-    children: [name],
+    children: [logo],
   });
   return node({ name: 'launchPicture', components: [filling()], children: [cover, place] });
 }

@@ -13,7 +13,7 @@ export const seasonRibbons: Readonly<Record<SeasonTone, string>> = {
   red: 'windows/wood/header',
 };
 
-/** A ribbon for the name of an event, which its window sets. */
+/** A ribbon without words: one of the window's layouts lays the title over it. */
 export const seasonRibbon = (tone: SeasonTone): Node =>
   node({
     name: 'ribbon',

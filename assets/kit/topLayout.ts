@@ -12,6 +12,7 @@ export function topLayout(): Node {
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
   const backdropController = backdrop.getComponent(BackdropController)!;
   backdropController._highlightGroup = GROUP;
+  // Paler than the usual shade, which the scene below may already have over it.
   backdrop.getComponent(Sprite)!.spriteFrame = frameOf('backdrop/veil');
   const root = node({ name: 'top', components: [filling()] });
   const blocker = make(BlockInput);

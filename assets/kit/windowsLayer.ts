@@ -5,8 +5,8 @@ import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneCompo
 import { filling } from './place';
 
 /**
- * Lets windows open over a scene, and lets the first touch turn the sound on. Rooms and boards have a layer
- * of their own for windows.
+ * Lets windows open over a scene, shows a cat while one loads, and lets the first touch turn the sound on.
+ * Rooms and boards have a layer of their own for windows.
  */
 export function addWindowsLayer(canvas: Node): Node {
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');

@@ -5,7 +5,7 @@ const english = import.meta.glob('./*/en.json');
 /** Each language is loaded as a whole when it is first needed. */
 const others = import.meta.glob<Readonly<Record<string, object>>>('./languages/*.ts', { import: 'default' });
 
-/** Languages that have texts, even if only a few. */
+/** Languages besides English that have texts, even if only a few. */
 export const startedLanguages: readonly string[] = Object.keys(others).map((file) =>
   file.replace(/^.*\/|\.ts$/g, ''),
 );

@@ -20,6 +20,7 @@ const BUNDLE = 'room-amusementPark/scene';
 @component('turningRide')
 class TurningRide extends Component {
   override onLoad(): void {
+    // The ride's parts lie in a node of their own beside `image`.
     const still = this.node.parent?.parent?.find('image');
     if (still) still.active = false;
   }

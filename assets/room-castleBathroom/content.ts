@@ -10,8 +10,8 @@ const IN_THE_WATER = 12_900;
 
 const [x, y] = spotOf(design, design.parts!['foam']!);
 
-const moving = (name: string, picture: string): Node => {
-  const skeletonData = getAsset(SkeletonData, `room-castleBathroom/scene/${picture}`);
+const moving = (name: string, skeleton: string): Node => {
+  const skeletonData = getAsset(SkeletonData, `room-castleBathroom/scene/${skeleton}`);
   return node({ name, active: false, components: [make(Skeleton, { skeletonData })] });
 };
 

@@ -14,7 +14,7 @@ function bell(still: string, moving: string): Node {
   const skeletonData = getAsset(SkeletonData, `room-castleCourtyard/scene/${moving}`);
   const swinging = node({ name: 'swinging', active: false, components: [make(Skeleton, { skeletonData })] });
   const picture = piece({ picture: `room-castleCourtyard/scene/${still}`, scale: 1 / DETAIL.thing });
-  // Behind everybody who stands.
+  // In front of the belfry, behind everybody who stands.
   return node({ name: still, x, y, zIndex: 15_945, children: [picture, swinging] });
 }
 

@@ -6,7 +6,7 @@ import { changingParts } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-/** Every fountain has its bowl at the same height. */
+/** The fountain's water. All looks have the bowl that it rises from at the same height. */
 function jet() {
   const [, fountainY] = spotOf(design, design.things['Fountain']!);
   const row = design.parts!['jet']!;

@@ -7,10 +7,9 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** The task whose new vase takes the place of the old one. */
-const NEW_VASE = 16;
-const ARMOUR_GOES = 26;
-const ARMOUR_COMES = 29;
+const CHOOSE_VASE = 16;
+const REMOVE_ARMOUR = 26;
+const PLACE_ARMOUR = 29;
 
 const moving = (name: string): Skeleton =>
   make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-castleHall/scene/${name}`) });
@@ -27,8 +26,8 @@ function haunted() {
     nodes: [vase, armour],
     components: [make(CastleHallSceneMetaComponent, { _oldVaseNode: vase, _oldArmorNode: armour })],
     changing: [
-      new taskItemInfo({ taskItemNodes: [vase], requiredTaskId: NEW_VASE }),
-      new taskItemInfo({ taskItemNodes: [armour], requiredTaskId: ARMOUR_GOES }),
+      new taskItemInfo({ taskItemNodes: [vase], requiredTaskId: CHOOSE_VASE }),
+      new taskItemInfo({ taskItemNodes: [armour], requiredTaskId: REMOVE_ARMOUR }),
     ],
   };
 }
@@ -36,7 +35,7 @@ function haunted() {
 export const { room, places, figure } = designedRoom('castleHall', design, {
   moving: {
     ArmorStand: changingParts('castleHall', design, 'ArmorStand', [
-      { part: 'armour', fromTask: ARMOUR_COMES },
+      { part: 'armour', fromTask: PLACE_ARMOUR },
     ]),
   },
   story: haunted,

@@ -4,7 +4,7 @@ import { spotOf } from '../rooms/art/design';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-/** The room's component finds the toy by its name. */
+/** The toy mouse, which the room's component finds by its name. */
 function toy(variant: number) {
   // The old toys don't move.
   if (variant === 0) return { nodes: [] };

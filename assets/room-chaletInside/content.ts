@@ -19,7 +19,7 @@ const moving = (name: string): Skeleton =>
     defaultAnimation: name === 'fire' ? 'idle' : '',
   });
 
-/** Every fireplace has its hearth in the same place. */
+/** The fire. All looks of the fireplace have their hearth in the same place. */
 function hearth() {
   const [x0, y0] = spotOf(design, design.things['Fireplace']!);
   const [x, y] = spotOf(design, design.parts!['flame']!);
@@ -44,7 +44,7 @@ function chalet() {
   const [x, y] = spotOf(design, design.parts!['notes']!);
   const music = moving('music');
   const notes = node({ name: 'music', x, y, zIndex: 17_000, active: false, components: [music] });
-  // Darkens the room when the lights go out.
+  // Frost and dusk, while no fire burns.
   const cold = piece({ picture: 'room-chaletInside/scene/cold', scale: 2, zIndex: 25_400 });
   const gramophone = make(gramophoneTaskAnimationMetaComponent, { animation: music });
   const scene = { _keyNode: keyNode, _sledNode: sledNode, _skiNode: skiNode, _coldMask: cold };
@@ -59,6 +59,7 @@ function chalet() {
 export const { room, places, figure } = designedRoom('chaletInside', design, {
   moving: {
     Fireplace: hearth,
+    // What is found in the cupboards stands at the shelf and lies on the sofa beside them.
     BookShelf: changingParts('chaletInside', design, 'BookShelf', [
       { part: 'skisFound', fromTask: 38, untilTask: GET_SKIS },
     ]),

@@ -34,7 +34,7 @@ import { frameAt, type Piece, piece } from '../rooms/pieces';
 import type { ThingPlace } from '../rooms/thingView';
 
 const BUNDLE = 'room-officeFrontYard';
-const [GARAGE_DOOR, DOORPLATE] = [1, 6];
+const [FIX_GARAGE_DOOR, HANG_DOORPLATE] = [1, 6];
 
 export const places: Record<string, ThingPlace> = {
   FacadeFlowers: { x: -330, y: -92, base: 400, foot: 24 },
@@ -108,7 +108,7 @@ function doorplate(): Node[] {
   const plate = own({ picture: 'scene/doorplate', ...place }).addChild(name.node);
   const sprite = broken.getComponent(Sprite);
   plate.attach(make(studioFrontYardDoorplateMetaComponent, { sprite, spine, studioName: name.label }));
-  const taskConfigs = [new DisplayByTaskConfig({ taskId: DOORPLATE })];
+  const taskConfigs = [new DisplayByTaskConfig({ taskId: HANG_DOORPLATE })];
   const old = node({
     components: [make(RoomDisplayByTasksComponent, { isActiveOnLoad: true, taskConfigs })],
     children: [node({ ...place, components: [spine] }), broken],
@@ -207,8 +207,8 @@ export const room = definePrefab(() => {
     oldFurniture,
     oldFurnitureItems,
     taskFurnitureItems: [
-      new taskItemInfo({ taskItemNodes: [oldDoor], requiredTaskId: GARAGE_DOOR }),
-      new taskItemInfo({ taskItemNodes: [newDoor], requiredTaskId: GARAGE_DOOR, reversed: true }),
+      new taskItemInfo({ taskItemNodes: [oldDoor], requiredTaskId: FIX_GARAGE_DOOR }),
+      new taskItemInfo({ taskItemNodes: [newDoor], requiredTaskId: FIX_GARAGE_DOOR, reversed: true }),
     ],
   });
   const itemsParent = node({

@@ -64,6 +64,7 @@ export const room = decoratedRoom({
   people: () => [
     character('Character_Doravi', -246, -165, { isRoomOwner: true, isDesigner: true }),
     character('Character_Robin', 250, -158, { isRoomOwner: true, isDesigner: true }),
+    // Stays in the finished room as an owner, and before that as a designer.
     character('Character_Ravadu', 400, -170, {
       isRoomOwner: true,
       isDesigner: true,

@@ -3,7 +3,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('surferBedroom', design, {
-  // In front of the doorway, which has the same place.
+  // The curtains are a part of the terrace, as it is drawn in front of the doorway.
   moving: {
     Terrace: changingParts('surferBedroom', design, 'Terrace', [{ part: 'curtains', fromTask: 14 }]),
   },

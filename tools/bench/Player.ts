@@ -31,7 +31,7 @@ export class Player {
     this.finger = Finger.on(page);
   }
 
-  /** Somebody may begin to speak while the curtain still hides the text. */
+  /** Waits until somebody's words can be read. They may begin while the curtain still hides them. */
   async waitsForSpeech(): Promise<void> {
     const canBeRead = () => window.game?.isTalking() && !window.game.isCovered();
     await this.page.waitForFunction(canBeRead, null, { polling: 50 });
@@ -52,7 +52,7 @@ export class Player {
     await this.drags([3, 5], [3, 4], 'design-box-2');
     await this.drags([3, 4], [3, 3], 'design-box-3');
     await this.drags([3, 3], [2, 4], 'design-box-4');
-    // This one lies under a web, until another one is merged with it. The box gives others.
+    // The only one so far lies under a web, until another one is merged with it. The box gives others.
     const [webbed] = await this.placesOf('design-tool-1');
     await this.repeats(
       async () => this.tap(await this.cellAt([2, 4])),
@@ -105,16 +105,16 @@ export class Player {
     }
   }
 
-  async opensWindow(): Promise<void> {
+  async opensTasks(): Promise<void> {
     await this.repeats(
       () => this.tapNode(TASKS),
       () => this.page.evaluate(() => !!window.game.window()),
     );
   }
 
-  /** Opens the window and waits for its pictures. */
-  async loadsWindow(): Promise<void> {
-    await this.opensWindow();
+  /** Opens the window with the room's tasks, and waits for its pictures. */
+  async loadsTasks(): Promise<void> {
+    await this.opensTasks();
     await this.page.waitForFunction(() => window.game.isWindowShown());
   }
 

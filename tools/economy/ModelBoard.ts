@@ -16,18 +16,18 @@ interface Box extends Source {
 
 const { rows, cols } = MainStateConfig.tiles;
 const CELLS = rows * cols;
-/** Where the first lesson ends. */
-const MIDDLE = { row: 2, col: 4 };
+/** Where the first lesson ends. The player opens the boxes from there. */
+const START = { row: 2, col: 4 };
 /** Cells of the start board without a box. */
 const FIRST_OPEN = 3;
 /** How many boxes a merge opens on the real board, on average. */
 const OPENED_BY_MERGE = 0.3;
 
-/** Returns what the boxes of the start board hold, the nearest to the middle first. */
+/** Returns what the boxes of the start board hold, the nearest to `START` first. */
 function boxedThings(): Thing[] {
   const { cells = [] } = MainStateConfig.tiles;
   const distance = ({ row, col }: { row: number; col: number }): number =>
-    Math.hypot(row - MIDDLE.row, col - MIDDLE.col);
+    Math.hypot(row - START.row, col - START.col);
   return [...cells]
     .sort((one, other) => distance(one) - distance(other))
     .flatMap(({ entity }) => Object.keys((entity as { box?: { entities: object } }).box?.entities ?? {}))

@@ -57,10 +57,10 @@ export class PassTasks {
     this.counters.spendCount[energy]++;
   }
 
-  merge({ name }: Thing): void {
+  merge(created: Thing): void {
     const { counters } = this;
     counters.mergeCount++;
-    if (name in counters.createCount) counters.createCount[name]++;
+    if (created.name in counters.createCount) counters.createCount[created.name]++;
   }
 
   /** The championship pays as many cups as an order pays coins. */
@@ -79,7 +79,7 @@ export class PassTasks {
     if (today) today.coins += coins;
   }
 
-  /** Pays for finished tasks, and begins each day with new ones. */
+  /** Pays for finished tasks. Permanent ones are replaced at once, daily ones on the next day. */
   look(days: number): void {
     const today = Math.floor(days - DAY_BEGINS);
     if (today > this.today) this.begin(today);

@@ -6,7 +6,7 @@ export type Move =
   | { act: 'serve'; order: Order }
   | { act: 'merge' | 'sell'; thing: Thing }
   | { act: 'tap'; source: Source }
-  /** All that he needs has to fill up first. */
+  /** Every item that could help is refilling. */
   | { act: 'wait' };
 
 interface Way {
@@ -62,7 +62,7 @@ export class Player {
     return this.count(one) - (this.wanted.get(one) ?? 0);
   }
 
-  /** Returns the smallest thing that may grow to these levels. Boxes, and what nobody orders, always may. */
+  /** Returns the smallest spare pair that may grow to these levels. Boxes and unordered things always may. */
   private findPair(levels: ReadonlyMap<string, number>): Thing | undefined {
     const canGrow = ({ line, level, next }: Thing): boolean =>
       next !== undefined && (isBox(line) || !isOrdered(line) || level < (levels.get(line) ?? 0));
@@ -86,7 +86,7 @@ export class Player {
     for (const [one, count] of this.board.things)
       if (this.countSpare(one) > 0 && one.level >= (this.goals.get(one.line) ?? 0)) numbers.set(one, count);
     for (const { thing } of this.board.sources)
-      if (thing.work!.isUsedUp) numbers.set(thing, (numbers.get(thing) ?? 0) + 1);
+      if (thing.work!.getsUsedUp) numbers.set(thing, (numbers.get(thing) ?? 0) + 1);
     const loss = (one: Thing): number => one.pieces / numbers.get(one)! ** 2;
     return [...numbers.keys()].sort((one, other) => loss(one) - loss(other))[0];
   }
@@ -121,7 +121,7 @@ export class Player {
     return pieces;
   }
 
-  /** Returns the way to this many pieces of the first level, through the items that are on the board. */
+  /** Returns the way to this many pieces of the first level. A new source is merged only if there is none. */
   private wayTo(line: string, pieces: number): Way {
     const missing = Math.max(1, pieces);
     let best = NO_WAY;

@@ -27,7 +27,7 @@ const newDiary = () => ({
   orders: 0,
   /** What these orders paid. */
   money: 0,
-  /** Time until everything that he needed was full again. */
+  /** Time in which he could only wait, as every item that could help was refilling. */
   waited: 0,
   /** Time with big orders only. */
   bigOrdersOnly: 0,

@@ -12,7 +12,7 @@ interface Pass {
   by: keyof Gain;
 }
 
-const [spring, , , , month] = seasonPasses;
+const [spring, , , , midSeason] = seasonPasses;
 
 /** The player's level from which on there are passes. */
 export const passesFromLevel = spring.record.requiredUserLevel!;
@@ -20,7 +20,7 @@ export const passesFromLevel = spring.record.requiredUserLevel!;
 /** Includes the events in which only orders bring points. */
 export const passes = {
   season: { levels: spring.levels!, days: 18, by: 'points' },
-  'turn of the month': { levels: month.levels!, days: 8, by: 'points' },
+  'turn of the month': { levels: midSeason.levels!, days: 8, by: 'points' },
   'cash dash': { levels: cashDashLevels, days: 2, by: 'coins' },
   'office party': { levels: officePartyNew.levels!, days: 7, by: 'officePartyNew' },
   'pool party': { levels: swimDay.levels!, days: 3, by: 'swimDay' },
@@ -40,7 +40,7 @@ function levelFor(pass: Pass, gained: number): number {
   return level;
 }
 
-/** Returns the levels reached for each day on which the pass could begin, from the worst to the best. */
+/** Returns the level reached for each possible first day, worst first. The last of `gains` is unfinished. */
 export function levelsReached(pass: Pass, gains: readonly Gain[]): number[] {
   const begins = gains.slice(0, gains.length - pass.days);
   const levels = begins.map((_, day) => {

@@ -8,7 +8,7 @@ import { rooms } from './rooms';
 
 afterEach(() => void vi.restoreAllMocks());
 
-/** A player without money, at the first level. */
+/** A player without money (1), with some energy (3), at the first level (4). */
 const beginner = { resources: { 1: 0, 3: 100, 4: 1 } };
 
 test('a player without coins has the same first customers in the game as on the model, in every room', async () => {

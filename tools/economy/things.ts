@@ -10,7 +10,7 @@ export interface Work {
   count: number;
   /** Seconds until one part of the charge is back, by how many times in a row it was emptied. */
   rests: readonly number[];
-  isUsedUp: boolean;
+  getsUsedUp: boolean;
   takesEnergy: boolean;
   /** What is left of it when it is used up. */
   leaves?: Thing;
@@ -24,6 +24,7 @@ export interface Thing {
   /** How many things of the first level are in it. */
   pieces: number;
   next?: Thing;
+  /** Missing for generators that also work without a tap: the simulated players don't keep them. */
   work?: Work;
   definition: ItemDefinition;
 }
@@ -59,7 +60,7 @@ function workOf(options: GeneratorOptions): Work {
     gives,
     count: maxGenerationCountToRemove ?? options.maxGenerationCount ?? 1,
     rests: chargesRestoreTimeouts.map((time) => time / 1000),
-    isUsedUp: maxGenerationCountToRemove !== undefined,
+    getsUsedUp: maxGenerationCountToRemove !== undefined,
     takesEnergy: options.reduceEnergy ?? true,
     leaves: left && thing(left),
   };
@@ -89,7 +90,7 @@ const makers = new Map<string, Thing[]>();
 for (const name of Object.keys(MergeEntitiesConfig) as MergeItemName[]) {
   const each = thing(name);
   const isFirst = each.level > 1 && !thing(`${each.line}-${each.level - 1}` as MergeItemName).work;
-  if (!each.work?.isUsedUp || !each.work.takesEnergy || !isFirst) continue;
+  if (!each.work?.getsUsedUp || !each.work.takesEnergy || !isFirst) continue;
   for (const line of new Set(each.work.gives.map(([given]) => given.line)))
     makers.set(line, [...(makers.get(line) ?? []), each]);
 }
@@ -97,13 +98,11 @@ for (const name of Object.keys(MergeEntitiesConfig) as MergeItemName[]) {
 export const makersOf = (line: string): readonly Thing[] => makers.get(line) ?? [];
 
 /** Lines that are merged only until they give something. Nobody orders these things themselves. */
-export const makerLines: ReadonlyMap<string, Thing> = new Map(
-  [...makers.values()].flat().map((each) => [each.line, each]),
-);
+export const makerLines: ReadonlySet<string> = new Set([...makers.values()].flat().map(({ line }) => line));
 
 /**
- * Returns whether these are the boxes from which the player gets his items. In spite of its name, `plant-box`
- * is none: it comes out of a box and is used up.
+ * Returns whether these are the boxes from which the player gets his items, or gifts that are opened before
+ * they reach the board. In spite of its name, `plant-box` is neither: it comes out of a box and is used up.
  */
 export const isBox = (line: string): boolean => /-box$|^cabinet$/.test(line) && line !== 'plant-box';
 

@@ -23,7 +23,7 @@ test.each([
     ['scripts/merge-game/a.ts: count'],
   ],
   [
-    'an underscore is right there',
+    'private members of boards may have an underscore',
     'scripts/merge-game/a.ts',
     'class A {\n  private readonly _count = 0;\n}',
     [],

@@ -11,7 +11,7 @@ test.each([
     [`${EVENT}: SHOW_FAIR_WINDOW`],
   ],
   [
-    'they open it through `showWindow`',
+    'the hooks of events may open windows through `showWindow`',
     EVENT,
     'await showWindow(actions, ACTIONS.SHOW_FAIR_WINDOW, { reward });',
     [],
@@ -28,7 +28,12 @@ test.each([
     'run(window, { ignoreBlockingGameFlags: [GameFlags.PLACING_ITEM] });',
     ['scripts/meta/a.ts: ignoreBlockingGameFlags'],
   ],
-  ['they are taken from `opensDuring`', 'scripts/meta/a.ts', 'run(window, opensDuring.placing);', []],
+  [
+    'the flags to ignore may come from `opensDuring`',
+    'scripts/meta/a.ts',
+    'run(window, opensDuring.placing);',
+    [],
+  ],
 ])('%s', (_, file, text, found) => {
   expect(findRefusedWindows(file, text)).toEqual(found);
 });

@@ -3,7 +3,12 @@ import { findUpwardImports } from './findUpwardImports';
 
 test.each([
   ['a layer above is refused', 'scripts/common/busy.ts', "import { a } from '../meta/windows/a';", true],
-  ['its types are allowed', 'scripts/common/busy.ts', "import type { A } from '../meta/windows/a';", false],
+  [
+    'types from a layer above are allowed within `scripts`',
+    'scripts/common/a.ts',
+    "import type { A } from '../meta/windows/a';",
+    false,
+  ],
   [
     'a value beside a type is refused',
     'scripts/common/busy.ts',
@@ -23,7 +28,7 @@ test.each([
     false,
   ],
   [
-    'the code may not even import types from the content',
+    '`scripts` may not even import types from `assets`',
     'scripts/common/busy.ts',
     "import type { A } from '#assets/kit/a';",
     true,
@@ -42,7 +47,7 @@ test.each([
   ],
   ['PixiJS is hidden behind the stage', 'assets/kit/a.ts', "import 'pixi.js';", true],
   [
-    'the content may not even import types from the tools',
+    '`assets` may not even import types from the tools',
     'assets/rooms/art/design.ts',
     "import type { A } from '#tools/art/a';",
     true,
@@ -66,7 +71,7 @@ test.each([
     true,
   ],
   [
-    'only this file of the page opens that console',
+    "`platform/page/devConsole` may import the developers' console",
     'platform/page/devConsole.ts',
     "import { a } from '#scripts/devconsole/a';",
     false,
@@ -78,13 +83,13 @@ test.each([
     false,
   ],
   [
-    "above the furniture, the player's record must be requested as a service",
+    "outside `legacy`, the player's record must be requested as a service",
     'scripts/shop/a.ts',
     "import { userStorage } from '../legacy/components/saved-data/userStorage';",
     true,
   ],
   [
-    'its type may be imported',
+    "the type of the player's record may be imported",
     'scripts/shop/a.ts',
     "import type { UserStorage } from '../legacy/components/saved-data/userStorage';",
     false,

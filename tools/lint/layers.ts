@@ -107,7 +107,7 @@ export const walls: readonly Wall[] = [
     except: [...DEV_CONSOLE, 'platform/page/devConsole.ts', 'tools/play/pageCommands.ts'],
     to,
   })),
-  // Above the furniture the record is requested as a service, so that a test can provide another one.
+  // Outside `legacy`, the player's record is requested as a service, so that a test can provide another one.
   {
     from: 'scripts',
     except: [

@@ -70,9 +70,7 @@ export class Hand {
     return new Hand(page, table);
   }
 
-  /**
-   * Starts the game, or kills it and starts it again. `?screen=…` begins with a player who has come further.
-   */
+  /** Starts the game, and kills a running one. `?screen=…` begins with a player who has come further. */
   async open(query = ''): Promise<string> {
     await this.page.goto(new URL(query, this.table.address).href);
     await this.page.waitForFunction(() => ['main', 'merge'].includes(window.game?.scene() ?? ''));

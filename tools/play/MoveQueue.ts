@@ -9,7 +9,7 @@ const emptyQueue = (): Queue => ({ last: Promise.resolve() });
 /** Makes moves wait for each other, even where a caller has left out an `await`. */
 export class MoveQueue {
   private readonly queue = emptyQueue();
-  /** Moves inside another one, such as between the lines of a talk, don't wait for its end. */
+  /** A queue for moves inside another one, as between the lines of a talk: they can't wait for its end. */
   private readonly innerQueue = new AsyncLocalStorage<Queue>();
   private fault: unknown;
 

@@ -72,9 +72,9 @@ export function takeClock(date: string): void {
           reportError(error);
         }
       }
-      const now = frames;
+      const requested = frames;
       frames = [];
-      for (const frame of now) frame(firstFrame + given);
+      for (const frame of requested) frame(firstFrame + given);
     },
     rest: () => new Promise((resolve) => realTimeout(resolve, REST)),
   };
@@ -115,8 +115,8 @@ export function takeClock(date: string): void {
   // While a finger is down, time passes at its normal speed, so that a tap stays short in the game.
   let isTouched = false;
   window.addEventListener('touchstart', () => (isTouched = true), true);
-  for (const end of ['touchend', 'touchcancel'])
-    window.addEventListener(end, () => (isTouched = false), true);
+  for (const event of ['touchend', 'touchcancel'])
+    window.addEventListener(event, () => (isTouched = false), true);
   const requestFrame = window.requestAnimationFrame.bind(window);
   window.requestAnimationFrame = (frame) => frames.push(frame);
   const passByItself = async () => {

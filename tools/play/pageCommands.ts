@@ -37,7 +37,6 @@ const textOf = (node: Node): string =>
 const textsIn = (node: Node): string =>
   [...visibleNodes(node)].map(textOf).filter(Boolean).join(' | ').slice(0, 100);
 
-/** Lets other waiting tasks run. */
 const yieldToTasks = () => new Promise((resolve) => setTimeout(resolve));
 
 /** Waits until everything has loaded. However slow the network is, this takes no time in the game. */

@@ -38,6 +38,7 @@ const MOVES = [
 const AsyncFunction = Object.getPrototypeOf(async () => {}).constructor;
 
 async function serve(): Promise<void> {
+  // Even while its game isn't open, a session answers something.
   if (await say('board()').catch(() => null))
     throw new Error('A session is already running. To end it: npm run play "close()"');
   const [width, height] = values.size.split('x').map(Number) as [number, number];
@@ -73,8 +74,8 @@ async function serve(): Promise<void> {
 
   // An error that nobody waits for must not end the session.
   process.on('unhandledRejection', (error) => console.error(error));
-  const server = createServer(async (move, response) => {
-    const answer = await play(await text(move));
+  const server = createServer(async (message, response) => {
+    const answer = await play(await text(message));
     const faults = hand.faults.splice(0).map((fault) => `The page says: ${fault}`);
     response.end([answer ?? '', ...faults].join('\n'), () => isOpen || process.exit());
   });

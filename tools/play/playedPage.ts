@@ -18,6 +18,7 @@ function settings(): InlineConfig {
     'tools/play/pageCommands.ts',
     ...pages.map((name) => join(TEST_PAGES, name)),
   ];
+  // In this mode browsers don't compile all code in advance, as tests open many pages.
   return { mode: 'played', build: { emptyOutDir: true, rolldownOptions: { input } } };
 }
 

@@ -19,7 +19,6 @@ const FOLDER = '.cache/play';
  */
 export async function prepareGame(place: string, content?: Promise<void>) {
   rmSync(place, { recursive: true, force: true });
-  mkdirSync(PLAYED_PAGE, { recursive: true });
   // Started first, as its database takes a while.
   const backend = await startBackend({ folder: place, page: PLAYED_PAGE });
   try {

@@ -15,7 +15,7 @@ const ONWARD = [
   'window/free/close',
   'snowballFight/throw',
   `${SHOP}/onApply`,
-  // The first offer may be locked, and then another one has to be chosen.
+  // The piece on trial may be locked. The first card isn't, as locked ones come last.
   `${SHOP}/strip/cards/card`,
   'Canvas/InterfaceComponent/openTasks',
   // Rooms of events show their next task directly.

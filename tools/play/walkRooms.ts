@@ -20,7 +20,7 @@ const CURRENCIES = [resourcesEnum.money, resourcesEnum.snowflake];
 const AFTER_STORY = 1000;
 /** More than any event has. */
 const MAX_LEVEL = 40;
-/** Seconds that it may take to get to another room. */
+/** Seconds that it may take to start an event or to get to another room. */
 const TIMEOUT = 30;
 const CURTAIN_TIME = 3;
 /** Steps at which stories are entered, if not at 0. The first ones of the studio need a guided drag. */

@@ -1,7 +1,7 @@
 import { basename } from 'node:path';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
-/** Test files that would keep all others waiting if they ran last. */
+/** Test files for which the whole run would have to wait if they began last. */
 const LONGEST = [
   'firstHour',
   'stories',

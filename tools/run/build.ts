@@ -65,8 +65,8 @@ const stampOf = (outDir: string): string => {
 
 /**
  * Builds the page into a folder, with compressed copies beside each text file, unless it is there already.
- * Files of older versions are kept for a while, except with `emptyOutDir`. The page expects its backend at
- * its own address.
+ * Files of older versions are kept for a while, except with `emptyOutDir`. By default, the page expects its
+ * backend at its own address.
  */
 export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
   await buildCode(outDir, config);

@@ -67,10 +67,7 @@ export function findChromium() {
   return findOwn() ?? fail('The browser tests need Chromium: install it, or set CHROMIUM to its path.');
 }
 
-/**
- * Ends the program with the reason if the browser can't start, for example because system libraries are
- * missing.
- */
+/** Ends the program if the browser can't start, for example because system libraries are missing. */
 export async function tryChromium(executablePath) {
   try {
     const browser = await driver().launch({ executablePath });

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join, relative } from 'node:path';
 
-/** Returns names within the folder, with "/" on every system, as in patterns, addresses and the builder. */
+/** Returns the paths of all files below the folder, relative to it and with "/" on every system. */
 export const filesBelow = (folder: string): string[] =>
   readdirSync(folder, { withFileTypes: true, recursive: true })
     .filter((entry) => entry.isFile())

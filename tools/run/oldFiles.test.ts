@@ -17,7 +17,7 @@ afterEach(() => {
   rmSync(place, { recursive: true });
 });
 
-/** Builds a version, `days` after the last one. Returns the files that are there afterwards. */
+/** Builds a version, `days` after the previous one. Returns the files that are there afterwards. */
 function build(days: number, ...files: string[]): string[] {
   vi.advanceTimersByTime(days * DAY);
   const folder = join(place, 'page');

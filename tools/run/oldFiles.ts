@@ -3,7 +3,6 @@ import { join } from 'node:path';
 import { writeAtomically } from '../art/files';
 import { filesBelow } from './filesBelow';
 
-/** Milliseconds of a week. */
 const KEEP_TIME = 7 * 24 * 60 * 60 * 1000;
 const COMPRESSED = /\.(br|gz)$/;
 

@@ -4,7 +4,7 @@ import { vi } from 'vitest';
 import './reportWaiting';
 import { stopTimers } from './timers';
 
-// Tests that share a process don't find what an earlier one has left behind.
+// Runs before each file of tests, so that it doesn't find what an earlier one in its process has left behind.
 vi.restoreAllMocks();
 vi.unstubAllGlobals();
 vi.unstubAllEnvs();

@@ -31,7 +31,7 @@ export function readPort() {
   return port;
 }
 
-/** Keeps other games out of the backend's folder while this one gets ready, until the result is closed. */
+/** Keeps other games out of the backend's folder until the result is closed. Then the backend locks it. */
 export async function holdDatabase(folder) {
   const database = join(folder, 'database');
   mkdirSync(database, { recursive: true });

@@ -3,7 +3,7 @@ import { findChromium, readChromium, tryChromium } from './chromium.mjs';
 import { tellOfContent } from './content.mjs';
 import { beginContent, checkNode, commands, install, root } from './setup.mjs';
 
-/** These checks need no pictures and run while they are drawn. They print something only when they fail. */
+/** These checks need no pictures and run while they are drawn. Their output is only shown if they fail. */
 const checks = [
   { name: 'Types', args: [commands.tsc, '--noEmit'], again: 'npm run types' },
   { name: 'Lint', args: [commands.biome, 'check', '--max-diagnostics=50', '.'], again: 'npm run lint' },

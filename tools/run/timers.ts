@@ -12,7 +12,7 @@ const noted = <Start extends typeof setTimeout | typeof setInterval>(start: Star
 globalThis.setTimeout = noted(setTimeout);
 globalThis.setInterval = noted(setInterval);
 
-/** Timers that a test has started must not fire during the next one. */
+/** Timers that a test file has started must not fire during the next one. */
 export function stopTimers(): void {
   for (const timer of started) clearTimeout(timer);
   started.clear();

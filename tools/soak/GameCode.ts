@@ -4,7 +4,7 @@ import { Script } from 'node:vm';
 import { build, type Rolldown } from 'vite';
 import type * as game from './game';
 import { Time } from './Time';
-import type { World } from './World';
+import { World } from './World';
 
 const root = join(import.meta.dirname, '..', '..');
 
@@ -32,7 +32,7 @@ export class GameCode {
       },
     })) as Rolldown.RolldownOutput;
     const [{ code }] = output.output;
-    const parameters = ['exports', ...Object.keys(surroundings(new Time(0), () => 0))];
+    const parameters = ['exports', ...Object.keys(surroundings(new Time(0), () => 0, new World()))];
     return new GameCode(new Script(`(function (${parameters}) {${code}\n})`, { filename: 'game.js' }));
   }
 
@@ -56,7 +56,7 @@ const console = Object.fromEntries(
 ) as unknown as Console;
 
 /** Returns what the game gets in place of the machine's own globals. */
-function surroundings(time: Time, random: () => number, world?: World) {
+function surroundings(time: Time, random: () => number, world: World) {
   const own = {
     ...time.globals,
     console,
@@ -66,8 +66,8 @@ function surroundings(time: Time, random: () => number, world?: World) {
     fetch: (url: string, options: RequestInit = {}) => {
       if (url.startsWith('/art/')) return art(url);
       const answer = async () =>
-        reply(200, JSON.stringify(world!.answer(options.method!, url, `${options.body}`)));
-      return world!.connection === 'silent' ? waitForAbort(options.signal) : answer();
+        reply(200, JSON.stringify(world.answer(options.method!, url, `${options.body}`)));
+      return world.connection === 'silent' ? waitForAbort(options.signal) : answer();
     },
   };
   return { ...own, globalThis: Object.create(globalThis, Object.getOwnPropertyDescriptors(own)) as object };

@@ -17,6 +17,8 @@ import type { Habit } from './habits';
 const TOUCH_ID = 1;
 /** Seconds from a touch to the look for the next thing to do, longer than the pause between saves. */
 const TOUCH_INTERVAL = 2.5;
+const SECONDS_TO_START = 10;
+const SECONDS_TO_BOARD = 8;
 
 /**
  * Paths of things that have to be touched before anything else can happen. The first pattern that matches
@@ -32,7 +34,7 @@ const URGENT = [
   // A piece of furniture that is still to be chosen.
   /miniShop\/frame\/onApply$/,
 ];
-/** Things that appear rarely but change a lot: a locked piece of furniture, or the next room. */
+/** Buttons that appear rarely but change a lot: they unlock or choose furniture, or lead to another room. */
 const RARE = /onUnlock$|miniShop\/frame\/strip\/cards\/card$|card\/strip\/enter$/;
 /** An order that is handed in, and a thing that is sold. */
 const MAKES_ROOM = /(orders\/order|itemPanel\/.*sale)$/;
@@ -87,17 +89,17 @@ export class Player {
 
   /** Takes and listens to everything that waits for the player, in the room and at the board. */
   async takeWhatIsDue(): Promise<void> {
-    await this.wait(10);
+    await this.wait(SECONDS_TO_START);
     await this.answer();
     if (!this.tap(reachable().find(({ name }) => name === 'playMerge'))) return;
-    await this.wait(8);
+    await this.wait(SECONDS_TO_BOARD);
     await this.answer();
   }
 
   private async answer(): Promise<void> {
     const asked = new Map<string, number>();
     // Ends when there has been nothing to answer three times in a row.
-    for (let triesLeft = 3, answers = 0; triesLeft > 0 && answers < 60; triesLeft--) {
+    for (let triesLeft = 3, looks = 0; triesLeft > 0 && looks < 60; triesLeft--) {
       this.lookAround();
       const nodes = reachable().filter((node) => !FOR_SALE.test(pathOf(node)));
       const ways = URGENT.map((path) => nodes.filter((node) => path.test(pathOf(node))));
@@ -106,7 +108,7 @@ export class Player {
       const times = asked.get(this.place) ?? 0;
       asked.set(this.place, times + 1);
       if (this.tap(asking[times % asking.length])) triesLeft = 4;
-      answers++;
+      looks++;
       await this.wait(TOUCH_INTERVAL);
     }
   }

@@ -29,7 +29,7 @@ const START = 12;
 const FLIGHT_TIME = 5;
 /** How many touches without any effect a player would forgive. */
 const MAX_IDLE_TOUCHES = 50;
-/** What he reads when he can't buy. */
+/** With one of these texts, the window about the connection only keeps the player from buying. */
 const NO_PAYMENT_TEXTS = ['paymentWaitsText', 'storeAwayText'];
 const CONNECTION_CHANGE_CHANCE = 0.03;
 /** Seconds in which the backend receives everything that it lacks after a long time offline. */
@@ -42,7 +42,7 @@ const MIN_ABSENCE = 14 * 24 * HOUR;
 /** First steps of stories that don't begin at 0. The first ones of the studio need a guided drag. */
 const FIRST_STEPS: Partial<Record<FurnishedRoom, number>> = { officeFrontYard: -10, officeStudio: 20 };
 
-/** What he owns, and how often he has paid. */
+/** What the player owns, and how often he has paid. */
 const wealthIn = (state: WorldState): Wealth =>
   new Map([...wealthOf(recordOn(state)), ['payment', state.paid.length]]);
 
@@ -108,8 +108,7 @@ export class Soak {
     const before = world.state;
     world.moments = [];
     const { place } = player;
-    // Only the backend can be out of reach here, not the game itself. The player then can't buy, but plays
-    // on.
+    // Only the backend can be out of reach here: the player then can't buy, but plays on.
     if (place.endsWith(WINDOWS.CONNECTION_ERROR) && !NO_PAYMENT_TEXTS.includes(String(player.text)))
       return `The player cannot go on: ${place}`;
     this.moves.push(`${place}: ${await player.act()} (${world.connection})`);
@@ -129,16 +128,16 @@ export class Soak {
   private chooseKillMoment(before: WorldState, moments: readonly WorldState[]): WorldState | null {
     const after = moments.at(-1);
     if (!after) return null;
-    const turns = moments.filter(
+    const changes = moments.filter(
       (moment, i) => hasWealthChanged(moments[i - 1] ?? before, moment) && !waitsAside(recordOn(moment)),
     );
     const marks = marksIn(recordOn(after));
-    const halfway = turns.filter(
+    const halfway = changes.filter(
       (moment) =>
         hasWealthChanged(before, moment) &&
         (hasWealthChanged(moment, after) || marksIn(recordOn(moment)) !== marks),
     );
-    const [list, chance] = halfway.length > 0 ? [halfway, 0.7] : [turns, 0.2];
+    const [list, chance] = halfway.length > 0 ? [halfway, 0.7] : [changes, 0.2];
     const { kills = 1 } = this.habit;
     return list.length > 0 && this.random.getNumber() < chance * kills ? this.random.sample(list)! : null;
   }
@@ -151,6 +150,7 @@ export class Soak {
     if (fault) return fault;
     const wealth = wealthIn(killed.world.state);
     const closed = this.life.time.now;
+    // The killed game has paid what was due when it was reopened. The other two states do so only then, too.
     const differenceFrom = async (state: WorldState): Promise<string[]> =>
       difference(wealthIn((await this.reopen(state, closed)).world.state), wealth);
     const fromAfter = difference(wealthIn(after), wealth).length > 0 ? await differenceFrom(after) : [];

@@ -3,8 +3,8 @@ import type { Backing } from '@quorvane/stage';
 import { products } from '#platform/backend/Payments';
 import type { StoredUserRecord } from '#scripts/user/UserRecord';
 
-/** A `silent` backend never answers. A `deaf` one does what it is asked to, but its answers are lost. */
-export const CONNECTION_STATES = ['fair', 'offline', 'silent', 'deaf'] as const;
+/** A `silent` backend never answers. An `unheard` one does what it is asked to, but its answers are lost. */
+export const CONNECTION_STATES = ['fair', 'offline', 'silent', 'unheard'] as const;
 export type ConnectionState = (typeof CONNECTION_STATES)[number];
 
 /** All that is stored on the phone, at the backend and in the store at one moment. */
@@ -81,7 +81,7 @@ export class World {
   answer(method: string, path: string, body: string): object {
     if (this.connection === 'offline') throw new TypeError('Failed to fetch');
     const answer = this.reply(method, path.split('?')[0]!, body);
-    if (this.connection === 'deaf') throw new TypeError('The connection was lost');
+    if (this.connection === 'unheard') throw new TypeError('The connection was lost');
     return answer;
   }
 

@@ -10,7 +10,7 @@ const args = process.argv.length > 2 ? process.argv.slice(2) : ['10'];
 const minutes = Number(args[0]);
 const end = Date.now() + minutes * 60_000;
 
-/** In every other game the player is an ordinary one. */
+/** Every second player is a curious one, who tries everything. */
 function* habitsInTurn(): Generator<string> {
   const { curious: _, ...others } = habits;
   for (;;) for (const habit of Object.keys(others)) yield* ['curious', habit];

@@ -15,13 +15,13 @@ const parts = ['ticker', 'title', 'text'] as const;
 /** Rooms that appear in the journal. */
 const ranked = Object.values(config.meta.roomsConfig).filter(({ rank }) => rank);
 
-const isMoney = (take: Take) =>
+const costsRealMoney = (take: Take) =>
   [take].flat().some((price) => price && 'type' in price && price.type === resourcesEnum.realMoney);
 const shop: Readonly<Record<string, ShopCategoryConfig>> = config.general.shop;
-/** Packs that the shop sells for money and that have no title of their own. */
+/** Packs that the shop sells for real money and that have no title of their own. */
 const packs = Object.values(shop)
   .flatMap(({ offers }) => Object.entries(offers))
-  .filter(([, { take, give, title }]) => isMoney(take) && Array.isArray(give) && !title);
+  .filter(([, { take, give, title }]) => costsRealMoney(take) && Array.isArray(give) && !title);
 
 /** Keys that `textKeys` makes from the game's tables. */
 export const composed: readonly string[] = [
@@ -37,8 +37,10 @@ export const composed: readonly string[] = [
   ...Object.keys(mergeItemsLines).map(textKeys.itemLine),
   ...Object.keys(publicationImages).map((key) => `${key}.message`),
   ...packs.map(([id]) => textKeys.offer(id)),
-  // Invitations to the championship have a second set of texts, 31.
-  ...[...reminders.map(({ ID }) => ID), 31].flatMap((id) => parts.map((part) => textKeys.reminder(id, part))),
+  // The championship's reminder, which no build has yet, uses one of two sets of texts.
+  ...[...reminders.map(({ ID }) => ID), 30, 31].flatMap((id) =>
+    parts.map((part) => textKeys.reminder(id, part)),
+  ),
   ...Object.values(cardSeasons).flatMap((season) => {
     const { cards, collections } = cardSetOf(season);
     const things = [

@@ -97,7 +97,7 @@ export const pages: readonly CardPage[] = [
     cover: [at('piata', 0.5, 0.5, 0.88)],
     cards: ['taco', 'avocado', 'hot-pepper', 'maracas', 'hibiscus', 'guitar', 'trumpet', 'piata'],
   },
-  // Land of the Rising Sun
+  // Rising Sun
   {
     cover: [at('mount-fuji', 0.5, 0.46, 0.84), at('cherry-blossom', 0.74, 0.72, 0.36)],
     cards: [
@@ -158,7 +158,7 @@ export const pages: readonly CardPage[] = [
       'milky-way',
     ],
   },
-  // Round the World
+  // Around the World
   {
     cover: [at('globe-showing-europe-africa', 0.5, 0.5, 0.86), at('small-airplane', 0.72, 0.26, 0.4)],
     cards: [

@@ -146,10 +146,10 @@ export function endlessCard(): Node {
   const received = localText('button', {
     name: 'received',
     key: 'chainOfferReceived',
-    y: 66 - PAPER.height / 2,
+    y: button.y,
     label: { fontSize: 46, wrap: false },
   });
-  // Takes the taps on a card that can't be bought yet.
+  // Takes the taps on a card that can't be bought yet: the padlock then plays "lockClose".
   const locked = node({ name: 'locked', ...PAPER, components: [make(Button, { transition: 'none' })] });
   const arrow = node({
     name: 'arrow',

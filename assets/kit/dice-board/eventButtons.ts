@@ -27,7 +27,7 @@ export function passButton(season: DiceSeason): Node {
   const prefix = prefixes[season];
   const id = `open${prefix[0]!.toUpperCase()}${prefix.slice(1)}BattlePass`;
   const track = bar('progress', 'orange', 200);
-  Object.assign(track, { x: 48, y: 0 });
+  track.x = 48;
   const level = localText('amount', { name: 'level', y: -2, label: { fontSize: 46, wrap: false } });
   const points = localText('amount', { name: 'points', x: 48, y: 2, label: { fontSize: 34, wrap: false } });
   const icon = node({

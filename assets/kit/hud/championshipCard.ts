@@ -18,7 +18,7 @@ const CUPS = { 1: 'gold', 2: 'silver', 3: 'bronze' };
 
 /** The heights of the place, the score and the time left. */
 const LINES = [36, -2, -38] as const;
-const LEFT = -60;
+const LINES_X = -60;
 /** The size of the icons before the score and the time. */
 const SIGN = 34;
 
@@ -26,9 +26,9 @@ const SIGN = 34;
 export function championshipCard(): Node {
   const words = (name: string, fontSize: number, x: number, y: number) =>
     localText('amount', { name, x, y, label: { fontSize, wrap: false } });
-  const [place, score, left] = [
-    words('place', 36, LEFT, LINES[0]),
-    words('score', 32, LEFT + SIGN + 10, LINES[1]),
+  const [place, score, timeLeft] = [
+    words('place', 36, LINES_X, LINES[0]),
+    words('score', 32, LINES_X + SIGN + 10, LINES[1]),
     words('left', 32, 0, 0),
   ];
   for (const { node } of [place, score]) node.anchorX = 0;
@@ -52,25 +52,25 @@ export function championshipCard(): Node {
   const lowerPrize = node({ name: 'cup', x, y, scale: 0.44, components: [picture('medals/cup-bronze')] });
   const trophy = node({
     name: 'trophy',
-    x: LEFT + SIGN / 2,
+    x: LINES_X + SIGN / 2,
     y: LINES[1],
     width: SIGN,
     height: SIGN,
     components: [picture('resources/cup')],
   });
   // Seen while the player has no prize. Otherwise, one of the other cups covers it.
-  const podium = node({ name: 'podium', x, y, scale: 0.44, components: [picture('medals/cup-silver')] });
-  const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
+  const noPrize = node({ name: 'noPrize', x, y, scale: 0.44, components: [picture('medals/cup-silver')] });
+  const timer = make(CountdownTimerComponent, { _label: timeLeft.label, _hideWhenOver: true });
   const time = node({
     name: 'timer',
     anchorX: 0,
-    x: LEFT,
+    x: LINES_X,
     y: LINES[2],
     height: 40,
     components: [make(Layout, { type: 'row', spacingX: 10, resize: 'container' }), timer],
     children: [
       node({ name: 'clock', width: SIGN, height: SIGN, components: [picture('icons/clock')] }),
-      left.node,
+      timeLeft.node,
     ],
   });
   const spinner = node({
@@ -98,7 +98,7 @@ export function championshipCard(): Node {
   const head = node({
     name: 'head',
     ...HEAD,
-    children: [podium, topNode, lowerPrize, place.node, trophy, score.node, time, spinner],
+    children: [noPrize, topNode, lowerPrize, place.node, trophy, score.node, time, spinner],
   });
   const root = node({
     name: 'championship',

@@ -7,5 +7,5 @@ interface DevTools {
   board(): Node;
 }
 
-/** Create the buttons that open the developers' console. Only `npm run dev` adds them. */
+/** Functions that create the buttons to the developers' console. Only `npm run dev` adds them. */
 export const devTools: Partial<DevTools> = {};

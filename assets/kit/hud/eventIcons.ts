@@ -37,7 +37,7 @@ const EVENTS = {
   makeoverRudur3AnnouncementInfo: ['makeoverRudur3Announcement', 'makeoverRudur3Level'],
 } as const satisfies Record<string, readonly [keyof typeof EventIds, ResourceName]>;
 
-/** The album of each card season, and the number by which its lesson finds the button. */
+/** The album of each card season, and the number by which `collectionLessons` finds its button. */
 const SEASONS = {
   winter2025CollectionInfo: ['winter2025CollectionGame', 3011],
   travel2025CollectionInfo: ['travel2025CollectionGame', 3001],
@@ -45,7 +45,7 @@ const SEASONS = {
   halloweenCollectionInfo: ['halloweenCollectionGame', 3001],
 } as const satisfies Record<string, readonly [keyof typeof EventIds, number]>;
 
-/** One of these runs every weekend and is announced a day before. The first one no longer starts. */
+/** The dice boards, each of which returns every week of its season. The first one no longer starts. */
 const BOARDS = [
   'boardGame',
   'springBoardGame',
@@ -54,6 +54,7 @@ const BOARDS = [
   'winterBoardGame',
 ] as const;
 
+const [SPACE_ABOVE, SPACE_BELOW] = [170, 220];
 const COLUMN = 180;
 /** Room for the time that is left. */
 const GAP = 38;
@@ -97,11 +98,11 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
         paddingRight: (COLUMN - ROUND_BUTTON_SIZE) / 2,
       }),
       make(FoldingColumnComponent, {
-        _taken: 390,
+        _taken: SPACE_ABOVE + SPACE_BELOW,
         _columnWidth: COLUMN,
         _rowHeight: ROUND_BUTTON_SIZE + GAP,
       }),
-      ...slides('eventIcons', 'left', 6, {}, { top: 170 }),
+      ...slides('eventIcons', 'left', 6, {}, { top: SPACE_ABOVE }),
     ],
     children: buttons,
   });

@@ -9,7 +9,7 @@ import { picture } from '../pictures';
 import { COUNTER, type CounterPlace, comesFromAbove } from './counter';
 
 const BADGE = 112;
-/** The badge covers the end of the track, but none of the part that fills up. */
+/** How much of the track lies under the badge, so that the bar seems to come out of it. */
 const OVERLAP = 26;
 
 interface LevelCounterOptions {

@@ -45,12 +45,15 @@ test('a player in the middle of any dice board has a button that leads back to i
 
 test('every event that can be entered, or has something to sell, has a button in the room', () => {
   const ids: Readonly<Record<string, number>> = EventIds;
-  const hidden = (action: 'openEventRoomAction' | 'showEventOfferWindowAction', buttons: readonly Node[]) => {
+  const withoutButton = (
+    action: 'openEventRoomAction' | 'showEventOfferWindowAction',
+    buttons: readonly Node[],
+  ) => {
     const shown = buttons.map((button) => button.getComponent(eventWindowOpenInterfaceMetaComponent)?.event);
     const events = Object.entries(EventConfig).filter(([, record]) => record[action]);
     return events.flatMap(([name]) => (name in ids && shown.includes(ids[name]) ? [] : name));
   };
-  expect(hidden('openEventRoomAction', eventIcons().buttons)).toEqual([]);
+  expect(withoutButton('openEventRoomAction', eventIcons().buttons)).toEqual([]);
   // Buttons find their event by its number in `EventIds`. This one has none; its window opens by itself.
-  expect(hidden('showEventOfferWindowAction', offerButtons())).toEqual(['gameBirthday2025Offers']);
+  expect(withoutButton('showEventOfferWindowAction', offerButtons())).toEqual(['gameBirthday2025Offers']);
 });

@@ -31,7 +31,6 @@ const STEP = ROUND_BUTTON_SIZE + 12;
 const SIDE_OFFSET = 438;
 const SIZE = { width: ROUND_BUTTON_SIZE, height: ROUND_BUTTON_SIZE };
 
-/** Leads to the championship. */
 export function championshipButton(): Node {
   const timer = tag('timer');
   const control = make(eventChampionshipOpenInterfaceMetaComponent, {
@@ -71,7 +70,7 @@ export function toyShopButton(): Node {
   return node({ name: id, ...SIZE, components: [control, ...slideParts], children: [button] });
 }
 
-/** Shows a star for each makeover that the player has completed. A tap tells what they pay. */
+/** Shows a star for each completed episode of the makeover. A tap tells what they pay. */
 export function makeoverButton(): Node {
   const stars = [-38, 0, 38].map((x, index) =>
     node({
@@ -88,7 +87,7 @@ export function makeoverButton(): Node {
     icon: 'person',
     handler: 'onClick',
     control: make(MakeOverStatusMetaComponent, { _stars: stars }),
-    // In these rooms the next task takes the place at the bottom.
+    // The third button at the top: in these rooms the next task takes the place at the bottom.
     components: slides(
       'makeoverStatus',
       'top',

@@ -4,7 +4,7 @@ import { AvailableDailyDealIndicator } from '#scripts/meta/components/attention-
 import { alertSign } from './eventButton';
 import { roundButton } from './roundButton';
 
-/** Opens the shop, and shows when there is something new in it. */
+/** Opens the shop, and shows when the free daily deal is waiting there. */
 export function shopButton(...place: readonly Component[]): Node {
   const alert = alertSign();
   return roundButton('shop', {

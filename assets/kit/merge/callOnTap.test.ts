@@ -10,7 +10,7 @@ class TestDoorBell extends Component {
   }
 }
 
-test('a button also calls a component added later, and a copied button calls the copy', () => {
+test('a button can call a component that joins its node later; in a copy, it calls the copied component', () => {
   const bell = make(TestDoorBell);
   const button = node({ components: [make(Button)] });
   callOnTap(button, bell, 'ring');

@@ -61,8 +61,8 @@ test('every button calls a method that exists on its component', async () => {
     for (const node of nodesOf(root)) {
       for (const { target, component, handler } of node.getComponent(Button)?.clickEvents ?? []) {
         count++;
-        const answer = target?.getComponent(component) as Record<string, unknown> | null | undefined;
-        if (typeof answer?.[handler] !== 'function')
+        const receiver = target?.getComponent(component) as Record<string, unknown> | null | undefined;
+        if (typeof receiver?.[handler] !== 'function')
           dead.push(`${path}: ${node.name} → ${component}.${handler}`);
       }
     }

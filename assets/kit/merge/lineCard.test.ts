@@ -21,7 +21,7 @@ function edges(node: Node): [number, number] {
   return [node.toWorld({ x: 0, y }).y, node.toWorld({ x: 0, y: y + height }).y];
 }
 
-test('the reward of a found item does not cover its price', async () => {
+test('the reward for finding an item does not cover the price of the item', async () => {
   // Pictures can't be loaded here.
   vi.spyOn(console, 'warn').mockReturnValue();
   const prefabs = {

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { HopsComponent } from './HopsComponent';
 
 /** Returns in how many of 400 frames, which take 20 seconds, the node has moved. */
-function framesOf(sprite: Sprite): number {
+function countMovingFrames(sprite: Sprite): number {
   const stage = createStage();
   const thing = node({ components: [sprite, make(HopsComponent)] });
   stage.canvas.addChild(thing);
@@ -18,8 +18,8 @@ function framesOf(sprite: Sprite): number {
 }
 
 test('a picture hops now and then, and a node without a picture never moves', () => {
-  const moved = framesOf(make(Sprite, { spriteFrame: new SpriteFrame(new Texture(8, 8)) }));
+  const moved = countMovingFrames(make(Sprite, { spriteFrame: new SpriteFrame(new Texture(8, 8)) }));
   expect(moved).toBeGreaterThan(20);
   expect(moved).toBeLessThan(80);
-  expect(framesOf(make(Sprite))).toBe(0);
+  expect(countMovingFrames(make(Sprite))).toBe(0);
 });

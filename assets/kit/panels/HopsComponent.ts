@@ -3,7 +3,7 @@ import { Component, component, ease, repeat, run, Sprite, scaleTo, sequence } fr
 /** Seconds from one round of hops to the next. In between, nothing has to be redrawn, which saves battery. */
 const INTERVAL = 10;
 
-/** Makes its node hop a few times, now and then, while its sprite has a picture. */
+/** Now and then, makes its node swell and shrink three times, while its sprite has a picture. */
 @component('HopsComponent')
 export class HopsComponent extends Component {
   override onEnable(): void {

@@ -60,8 +60,8 @@ const SIGNS: Partial<Record<EventName, Sign>> = {
 function infoOf(event: EventName): typeof EventInfoComponent {
   if (SIGNS[event]) return PointsEventInfoComponent;
   if (event.endsWith('BattlePass')) return BattlePassEventInfoComponent;
-  const isFurnished = EventConfig[event]?.relatedRoomConfigId !== undefined;
-  return isFurnished ? RoomRelatedEventInfoComponent : EventInfoComponent;
+  const hasRoom = EventConfig[event]?.relatedRoomConfigId !== undefined;
+  return hasRoom ? RoomRelatedEventInfoComponent : EventInfoComponent;
 }
 
 function levelOf(event: EventName): Sign {

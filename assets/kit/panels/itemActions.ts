@@ -26,7 +26,7 @@ export function itemActions() {
   // The `unlock` button is only for prices in crystals.
   paid.icon.getComponent(ResourceIconComponent)!.resource = resourcesEnum.crystal;
   const remove = caption('remove');
-  const sold = node({ name: 'sold', children: [caption('sell', 'upper').node, earned.node] });
+  const sell = node({ name: 'sell', children: [caption('sell', 'upper').node, earned.node] });
   const [unlock, duration, progress] = [caption('', 'upper'), caption('', 'lower'), caption('')];
   // Room for two lines: a word, and the progress below it.
   progress.node.height = 84;
@@ -35,13 +35,13 @@ export function itemActions() {
     // Lets the player choose what a chest gives. Other chests are opened by `activate`, which takes a while.
     open: actionButton('open', 'green', [caption('choose').node]),
     activate: actionButton('activate', 'green', [caption('activate', 'upper').node, duration.node]),
-    // For items of an event: shows the player's progress in it. Also tells how full an item with fuel is.
+    // Opens a window about the item's event. While the item needs fuel, the caption tells how full it is.
     event: actionButton('event', 'orange', [progress.node]),
     hurry: actionButton('hurry', 'purple', [caption('accelerate', 'upper').node, adSign()]),
     unlock: actionButton('unlock', 'green', [unlock.node, paid.node]),
     unlockWithAd: actionButton('unlockWithAd', 'purple', [caption('unlock', 'upper').node, adSign()]),
     breakBubble: actionButton('breakBubble', 'blue', [caption('breakBubble').node]),
-    sale: actionButton('sale', 'yellow', [sold, remove.node]),
+    sale: actionButton('sale', 'yellow', [sell, remove.node]),
     undo: actionButton('undo', 'blue', [caption('undo').node]),
   };
   const unlockPrice = make(RubyPriceComponent, {
@@ -57,7 +57,7 @@ export function itemActions() {
   const fields = {
     _info: status.label,
     _saleButton: of('sale'),
-    _saleButtonMainContent: sold,
+    _saleButtonMainContent: sell,
     _saleButtonResourceIcon: earned.icon.getComponent(ResourceIconComponent),
     _saleCost: earned.label,
     _removeLabel: remove.label,

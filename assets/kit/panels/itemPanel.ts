@@ -12,7 +12,7 @@ const PICTURE = 108;
 const TITLE = 48;
 /**
  * The help button, on the panel's left edge; `inwards` of its width is inside the panel. It has to fit
- * between the rubies' counter and the item's picture, which can be tapped, too.
+ * between the crystals' counter and the item's picture, which can be tapped, too.
  */
 const HELP = { width: 76, height: HEIGHT, sign: 0.56, inwards: 36 };
 const BUBBLE = { width: 640, height: 170 };

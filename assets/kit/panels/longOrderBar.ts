@@ -9,7 +9,7 @@ import { picture, sheet } from '../pictures';
 /** Small enough for a place beside the storage, so that it takes no room from the customers below. */
 const SIZE = { width: 256, height: 130 };
 
-/** The orders that take weeks, each with the picture of the customer. */
+/** The orders that take weeks, each with its emblem. */
 const ORDERS = {
   longOrder: 'longOrder',
   longOrderRudur: 'rudurLongOrder',
@@ -29,26 +29,26 @@ const tappable = (name: string, x: number, width: number, children: Node[]): Nod
 function bar(event: keyof typeof ORDERS): Node {
   const gift = node({ name: 'gift', x: 62, active: false, components: [picture('marks/alert')] });
   const indicator = make(BaseAttentionIndicator, { _indicator: gift });
-  const customer = node({
+  const emblem = node({
     name: 'emblem',
     x: -56,
     scale: 0.42,
     components: [picture(`emblems/${ORDERS[event]}`)],
   });
-  // A tap on the customer takes the order's first gift while `gift` shows that it waits.
-  const portrait = tappable('portrait', 0, SIZE.width, [customer, gift]);
+  // A tap on the emblem takes the order's first gift while `gift` shows that it waits.
+  const portrait = tappable('portrait', 0, SIZE.width, [emblem, gift]);
   portrait.attach(indicator);
   const searchButton = roundTool('search', 'blue', 'search');
   const check = node({ name: 'check', children: [faceOf('green', 'check')] });
   for (const tool of [searchButton, check]) Object.assign(tool, { x: 62, scale: 0.8 });
-  // As wide as the bar: when the ordered item is there, a tap on the customer completes the order, too.
+  // As wide as the bar: when the ordered item is there, a tap on the emblem completes the order, too.
   const done = tappable('done', 0, SIZE.width, [check]);
   const control = make(longOrderEventInfoInterfaceMetaComponent, {
     _event: EventIds[event],
     _showOnlyIfEventActive: true,
     _completeNodes: [done],
     _mainPartNodes: [searchButton],
-    _rewardHolder: customer,
+    _rewardHolder: emblem,
     _button: done.getComponent(Button),
     _partButton: searchButton.getComponent(Button),
     _portraitButton: portrait.getComponent(Button),

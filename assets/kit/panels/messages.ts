@@ -10,7 +10,7 @@ import { picture, sheet } from '../pictures';
 /** The size of the offer to buy a slot. */
 export const BUBBLE = { width: 400, height: 112 };
 
-/** Says why something can't be done, next to the item or button concerned. */
+/** Says why something can't be done, or what to do next, beside the item or button concerned. */
 export const popUpMessage = (sceneLayoutController: MergeGameSceneLayoutController): Node =>
   node({ name: 'message', components: [make(DividedPopUpMessageComponent, { sceneLayoutController })] });
 

@@ -21,8 +21,8 @@ export interface OrderColumn {
   dash: Node;
 }
 
-const CARD = 396;
-/** Events extend to both sides: below the frame of the board, and to the edge of the screen. */
+const CARD_WIDTH = 396;
+/** How far the row of events shows on both sides: below the board's frame, and to the screen's edge. */
 const SIDE_OVERHANG = 160;
 
 const stack = (name: string, width: number, spacingY: number, children: Node[] = []): Node =>
@@ -37,7 +37,7 @@ const stack = (name: string, width: number, spacingY: number, children: Node[] =
 export function orderColumn(width: number, height: number): OrderColumn {
   const scroll = make(ScrollView, { vertical: true });
   const [presents, events] = [storage(scroll), eventBar(width, scroll)];
-  const [cards, noTasks] = [stack('orders', width, 16), noOrders(CARD)];
+  const [cards, noTasks] = [stack('orders', width, 16), noOrders(CARD_WIDTH)];
   const dash = stack('cashDashEventTask', width, 0);
   const top = node({
     name: 'top',

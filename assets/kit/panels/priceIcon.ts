@@ -4,7 +4,7 @@ import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComp
 import { ResourceIconNode } from '#scripts/meta/components/ResourceIconNode';
 import { picture } from '../pictures';
 
-/** What things on a board cost and bring. */
+/** What a tap on a button can cost or bring. */
 const PRICES: readonly ResourceName[] = ['crystal', 'money', 'cup', 'energy', 'snowflake', 'advertising'];
 
 /** The picture of one of these resources, or of one in `more`, without an amount. */

@@ -3,7 +3,7 @@ import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/Rewa
 import { RowsComponent } from '../shop/RowsComponent';
 import { eventWords, PAPER } from '../windows/eventWindow';
 
-/** All that the player gets when a pass is over. */
+/** What the player had earned, but not taken, when a pass ended. */
 export function endRewards(): Node {
   const words = eventWords({ key: 'battlePassEndRewards', y: 104, height: 76 });
   const rewards = node({

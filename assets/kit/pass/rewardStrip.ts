@@ -59,6 +59,7 @@ export function rewardStrip(): Node {
       height: STRIP.height,
       components: [at({ left: 0, verticalCenter: 0 })],
     });
+  // At most one of them is filled: `ticket` sells the pass, `pointers` are for its owners.
   const [pointers, ticket] = [heads('pointers'), heads('ticket')];
   const layout = make(BattlePassRewardsWindowLayoutComponent, {
     _scrollLayout: levels,

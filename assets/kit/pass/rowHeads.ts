@@ -22,6 +22,7 @@ function head(name: string, key: TextKey, y: number, paper: string, sign: string
   });
   return node({
     name,
+    // Leaves a wider gap on the right, before the levels.
     x: -8,
     y,
     ...HEAD,

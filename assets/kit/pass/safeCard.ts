@@ -33,7 +33,7 @@ const message = (key: TextKey): Node =>
     label: { fontSize: 36, overflow: 'shrink' },
   }).node;
 
-function action(name: string, key: TextKey, paint: 'green' | 'yellow', edge: string): Node {
+function cardButton(name: string, key: TextKey, paint: 'green' | 'yellow', outline: string): Node {
   const words = localText('button', {
     name: 'words',
     key,
@@ -42,7 +42,7 @@ function action(name: string, key: TextKey, paint: 'green' | 'yellow', edge: str
     height: 80,
     label: { fontSize: 46, overflow: 'shrink', wrap: false },
   });
-  words.node.getComponent(LabelOutline)!.color = color(edge);
+  words.node.getComponent(LabelOutline)!.color = color(outline);
   return node({
     name,
     y: 84 - CARD.height / 2,
@@ -76,8 +76,8 @@ export function safeCard(): Node {
     scale: 0.66,
   });
   const goods = node({ name: 'goods', y: -114, components: [row, rewards] });
-  const open = action('open', 'open', 'green', '#28590d');
-  const buy = action('buy', 'battlePassUnlock', 'yellow', '#85490a');
+  const open = cardButton('open', 'open', 'green', '#28590d');
+  const buy = cardButton('buy', 'battlePassUnlock', 'yellow', '#85490a');
   const [later, now, needsPass] = [
     message('battlePassSafeLater'),
     message('battlePassSafeNow'),

@@ -10,10 +10,7 @@ import { offerCard } from './offerCard';
 
 const EVENTS = [EventIds.hardCurrency20Extra, EventIds.hardCurrency50Extra];
 
-/**
- * The card of an offer to which events add something. While one does, the usual amount is shown, too, struck
- * out.
- */
+/** The card of an offer that events increase. Meanwhile it also shows the usual amount, struck out. */
 export function extraCard(look: Parameters<typeof offerCard>[0], children: readonly Node[] = []): Node {
   const old = localText('body', {
     name: 'oldAmount',

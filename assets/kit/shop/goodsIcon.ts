@@ -26,10 +26,7 @@ export function countedIcon(size: number, below: number): Node {
   return icon;
 }
 
-/**
- * A thing that is sold. The more of it, the larger the heap; the amount is only shown when there is room
- * below.
- */
+/** A thing that is sold, many rubies as a heap. The amount is only shown if there is room `below`. */
 export function goodsIcon(size: number, below = 0): Node {
   const icon = below ? countedIcon(size, below) : rewardIcon(size);
   const _resourceIconComponent = icon.getComponent(ResourceIconComponent)!;

@@ -8,8 +8,8 @@ const MAX_SCALE = 1.45;
 const MARGIN = 14;
 
 /**
- * Places in rows, as large as the bag allows. The one for sale stands apart, so that nobody takes it for an
- * empty one, and stays in sight while the others are scrolled.
+ * The places of a bag in rows, as large as fits. The one for sale stands apart, so that nobody takes it for
+ * an empty one, and stays in sight while the others are scrolled.
  */
 @component('BagRowsComponent')
 export class BagRowsComponent extends Component {
@@ -60,16 +60,16 @@ export class BagRowsComponent extends Component {
     const step = size + GAP * scale;
     const height = Math.max(saleSize, rows * step - GAP * scale) + 2 * MARGIN;
     this.node.setSize(this._width, height);
-    const left = (size - (length * step - GAP * scale) - saleWidth) / 2;
-    const lowest = (size - (rows * step - GAP * scale) - height) / 2;
+    const firstX = (size - (length * step - GAP * scale) - saleWidth) / 2;
+    const lastRowY = (size - (rows * step - GAP * scale) - height) / 2;
     for (const [index, card] of places.entries()) {
       card.scale = scale;
       const rowsBelow = rows - 1 - Math.floor(index / length);
-      card.setPosition(left + (index % length) * step, lowest + rowsBelow * step);
+      card.setPosition(firstX + (index % length) * step, lastRowY + rowsBelow * step);
     }
     if (!sale) return;
     sale.scale = MAX_SCALE;
-    sale.x = left + (length * step - size / 2 + SALE_GAP) - GAP * scale + saleSize / 2;
+    sale.x = firstX + (length * step - size / 2 + SALE_GAP) - GAP * scale + saleSize / 2;
     this.#keepInSight();
   }
 

@@ -4,10 +4,10 @@ import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 @component('ShortListComponent')
 export class ShortListComponent extends Component {
   rows: Node | null = null;
-  #top = 0;
+  #yWhenFull = 0;
 
   override onLoad(): void {
-    this.#top = this.node.y;
+    this.#yWhenFull = this.node.y;
   }
 
   override onEnable(): void {
@@ -21,6 +21,6 @@ export class ShortListComponent extends Component {
 
   #settle(): void {
     const emptyHeight = this.node.height - (this.rows?.height ?? 0);
-    this.node.y = this.#top - Math.max(0, emptyHeight) / 2;
+    this.node.y = this.#yWhenFull - Math.max(0, emptyHeight) / 2;
   }
 }

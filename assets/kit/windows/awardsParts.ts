@@ -13,7 +13,7 @@ import { confetti } from './confetti';
 
 /** The distance of the ribbon from the top of the screen, and of the buttons from the bottom. */
 const EDGE = 33;
-/** The size of the ribbon's picture. Its upper part, `above`, is only shadow. */
+/** The size of the ribbon's picture, and the height of the empty part at its top. */
 const RIBBON = { width: 1095, height: 201, above: 10 };
 /** The middle of the gifts, from the lower edge. */
 const GIFTS_BOTTOM = 360;

@@ -112,7 +112,7 @@ export const letterSpine = (): Skeleton =>
     },
   });
 
-/** A present that pops up, and shakes and jumps when it is opened. */
+/** A present that pops up (`start`), and shakes and stretches when it is opened (`open`). */
 export const presentSpine = (): Skeleton =>
   skeleton({
     bones: [{ name: 'box' }],

@@ -25,9 +25,9 @@ export const PAPER = {
 export const PLACE_Y = (PAPER.height + PLACE.height) / 2;
 /** From the middle of the paper down to the buttons, which stand 21 above the window's lower edge. */
 export const BUTTONS_Y = 21 - PAPER.height / 2 - OVER_BUTTONS;
-/** What `woodWindow` leaves above its content. From there, `purse` reaches the corner of the frame. */
+/** What `woodWindow` leaves above its content. The counter `purse` is placed to suit that. */
 const USUAL_ROOM_ABOVE = 128;
-/** For `purse`: how much more than that this window has above the paper. */
+/** How much more this window has above the paper, which `purse` has to be told. */
 export const ABOVE_PAPER = INNER_EDGE + PLACE.height - USUAL_ROOM_ABOVE;
 
 /** The button for the rules stands next to the cross, as the host stands on the left. */

@@ -11,7 +11,7 @@ const LEFT = -FRIEND_ROW.width / 2;
 const FACE = 132;
 const BUTTON = 264;
 
-/** A face, from `x` on, a name and a second line. `fields` are for the component that fills them. */
+/** A face, `x` from the row's left end, a name and a second line. `fields` are for the row's component. */
 export function friendRow(x: number, wordsWidth: number) {
   // Shown until the friend's own picture is loaded.
   const avatarFrame = getAsset(SpriteFrame, 'resources/characters/Tom/icons/Tom-2');

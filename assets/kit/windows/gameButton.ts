@@ -5,7 +5,7 @@ import { extendedButton } from '../extendedButton';
 import { priceIcon } from '../panels/priceIcon';
 import { WindowButtonComponent } from './WindowButtonComponent';
 
-/** A button of a window. `prices` names further resources that it can be paid with. */
+/** A button of a window. `prices` names further resources, such as levels, that it can show like a price. */
 export function gameButton(
   size: Parameters<typeof extendedButton>[0],
   prices?: Parameters<typeof priceIcon>[1],

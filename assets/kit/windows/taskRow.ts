@@ -25,7 +25,7 @@ interface Look {
   fontSize: number;
 }
 
-/** Shows what to do, how often, the reward and the price. */
+/** Shows what to do, how many items are left to place, the reward and the price. */
 export function taskRow({ height, fontSize }: Look): Node {
   const side = height - 2 * MARGIN;
   const width = Math.min(side, FIELD);

@@ -100,7 +100,7 @@ const openings: Record<number, readonly Spot[]> = {
 export const full = (name: string, paint: string, ...things: Thing[]) =>
   own(name, paint, ...spread(openings[things.length]!, things));
 
-const towers: Record<number, readonly Spot[]> = {
+const piles: Record<number, readonly Spot[]> = {
   2: [
     [0.32, 0.33, 0.62, -10],
     [0.68, 0.3, 0.62, 10],
@@ -114,7 +114,7 @@ const towers: Record<number, readonly Spot[]> = {
 
 /** Things piled high enough to show above their container. */
 export const brimming = (name: string, paint: string, ...things: Thing[]) =>
-  own(name, paint, ...spread(towers[things.length]!, things));
+  own(name, paint, ...spread(piles[things.length]!, things));
 
 /** Things that look out of a container from the emoji set, which is drawn a little lower and smaller. */
 export const inside = (container: Thing, ...things: Thing[]): Layer[] => [

@@ -39,14 +39,14 @@ const blueBolt = own('bolt', '#2f9bff');
 /** On a ball, because a bare bolt stands for energy itself. */
 const spark = own('ball', '#4f8de0', at(bolt, 0.5, 0.5, 0.74));
 const festiveSpark = own('ball', '#ffb6cf', at(blueBolt, 0.5, 0.5, 0.74));
-/** A little brighter than drawn, as it stands for progress everywhere. */
+/** As bright as the icon of experience points. */
 const star: Thing = { name: 'star', light: 1.14 };
 const bigStar: Thing = { name: 'glowing-star', light: 1.14 };
 
 const forged = (thing: string) => (metal?: string) => (metal ? tint(thing, metal) : thing);
 
-/** The same helper in ever finer metal, at last on a medal and with wings. */
-const helper = (forge: (metal?: string) => Thing, light: string, dark: string): Row => [
+/** The levels of a booster, in ever finer metal: the fourth and fifth on a disc, the last with wings. */
+const booster = (forge: (metal?: string) => Thing, light: string, dark: string): Row => [
   forge('#b58a6c'),
   forge(steel),
   forge(),
@@ -84,7 +84,7 @@ const tree = (paint: string, gems: number, scale = 1): Thing => ({
   scale,
 });
 
-/** What is on every board: resources, helpers, chests and gifts. */
+/** What is in neither `trades` nor `visits`: money, energy, boosters, chests and gifts. */
 export const everyday = {
   // Plain, because free items should catch the eye rather than closed cells.
   box: ['#a87a55', '#a57752', '#a2744f'].map((paint) => ({
@@ -131,9 +131,9 @@ export const everyday = {
     mark('battery', bolt, 0.56, 0.5),
     treasure(own('jar', '#ff8a3d', at(bolt, 0.5, 0.6, 0.74))),
   ],
-  'booster-scissors': helper(forged('scissors'), '#ffc4d6', '#c9386a'),
-  'booster-mirror': helper((metal = '#ff4f8f') => own('handglass', metal), '#c4e4ff', '#2f6fc9'),
-  'booster-alarm': helper(forged('alarm-clock'), '#cdefb0', '#3f9150'),
+  'booster-scissors': booster(forged('scissors'), '#ffc4d6', '#c9386a'),
+  'booster-mirror': booster((metal = '#ff4f8f') => own('handglass', metal), '#c4e4ff', '#2f6fc9'),
+  'booster-alarm': booster(forged('alarm-clock'), '#cdefb0', '#3f9150'),
   'design-web-box': [webbed(violet, 'artist-palette')],
   'garden-web-box': [webbed(green, 'tulip')],
   'cleaning-web-box': [webbed(blue, 'sponge')],

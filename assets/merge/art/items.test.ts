@@ -35,7 +35,7 @@ const visits: Record<string, RegExp> = {
   'new year': /ny-/,
 };
 
-test('every item of every line has a picture', () => {
+test('every item has a picture, and no line has more pictures than items', () => {
   const looks = itemLooks();
   expect(Object.keys(mergeItemsEnum).filter((name) => !looks[name])).toEqual([]);
   const lengths = lines.map((line) => [line, itemRows[line].length]);

@@ -1,6 +1,4 @@
-/**
- * One object of a picture: an emoji by name ("hammer"), or a custom shape (":crate", see `tools/art/shapes`).
- */
+/** An object of a picture: an emoji ("hammer") or a custom shape (":crate", see `tools/art/shapes`). */
 export interface Layer {
   name: string;
   /** The middle of the object, from 0 to 1 across and down the picture. */

@@ -36,7 +36,7 @@ function boardGame<Name extends string>(name: Name, paint: string, ticketHue: nu
   };
   return {
     ...(looks as Record<`${Name}${'DiceRoll' | 'PremiumPlayer'}`, Entry>),
-    ...pass(`${name}Pass`, paint, at('game-die', 0.5, 0.5)),
+    ...pass(`${name}Pass`, paint, 'game-die'),
   };
 }
 
@@ -57,6 +57,7 @@ const entries: Readonly<Record<ResourceName, Entry>> = {
   realMoney: 'credit-card',
   advertising: ['television', at('play-button', 0.46, 0.54, 0.36)],
   inventorySlot: 'backpack',
+  // Players own `money`, which they know as coins. This resource is only ever a picture.
   coin: heap('coin', 'coin', 'coin'),
   ...event('halloween', '#7a4fc9', 'jack-o-lantern'),
   snowflake: 'snowflake',

@@ -2,7 +2,7 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { GoalCounterViewComponent } from '@quorvane/tesselix/view';
 import { text } from '../../kit/texts';
 
-/** A kind of toy, with the number found so far. */
+/** A kind of toy, and how many of them are found, such as "1/2". */
 export default definePrefab(() => {
   const icon = node({ name: 'icon', y: 26 });
   const counter = text('body', { name: 'counter', y: -54, label: { fontSize: 44, wrap: false } });

@@ -29,7 +29,7 @@ import { bar } from '../../kit/bars';
 import { CoverComponent } from '../../kit/CoverComponent';
 import { FitComponent } from '../../kit/FitComponent';
 import { COUNTER_ROW } from '../../kit/hud/counter';
-import { roundButton, roundTool } from '../../kit/hud/roundButton';
+import { ROUND_BUTTON_SIZE, roundButton, roundTool } from '../../kit/hud/roundButton';
 import { slides } from '../../kit/hud/slides';
 import { localText } from '../../kit/localText';
 import { callOnTap } from '../../kit/merge/callOnTap';
@@ -46,6 +46,7 @@ const FRAME_WIDTH = 54;
 /** The shares of a picture at which every gallery pays. */
 const MILESTONES = [0.25, 0.63, 1];
 const EDGE = 24;
+const SECOND_ROW = 190;
 
 /**
  * The picture lies under a cloth. What is scratched off the cloth is no longer drawn, and shows the picture.
@@ -75,6 +76,7 @@ function easel() {
     [-300, 120],
     [300, -120],
   ].map(([x, y], index) => node({ name: `point-${index + 1}`, x, y }));
+  // Its picture has more room above the frame, for a lamp.
   const frame = node({ name: 'frame', y: 15, components: [picture('art-gallery/scene/frame')] });
   const root = node({ name: 'easel', children: [frame, painting, cover, ...path] });
   return { root, painting, cover, mask, path };
@@ -132,25 +134,14 @@ function paint() {
   icon.child('amount')!.destroy();
   const track = bar('bar', 'purple', 196, '-small');
   Object.assign(track, { x: 56, y: -30 });
-  const packs = localText('body', {
-    name: 'packs',
-    key: 'raw',
-    x: 56,
-    y: 26,
-    label: { fontSize: 54, wrap: false },
-  });
-  const none = localText('body', {
-    name: 'none',
-    x: 56,
-    y: 26,
-    key: 'raw',
-    label: { fontSize: 54, wrap: false },
-  });
-  none.label?.setFormatData(0);
+  const count = (name: string) =>
+    localText('body', { name, key: 'raw', x: 56, y: 26, label: { fontSize: 54, wrap: false } });
+  const [packs, noPacks] = [count('packs'), count('none')];
+  noPacks.label?.setFormatData(0);
   const view = make(ProgressBarValueView, {
     _progressBar: track.getComponent(ProgressBar),
     _pointPackAmount: packs.label,
-    _noPointPacksNode: none.node,
+    _noPointPacksNode: noPacks.node,
   });
   const root = node({
     name: 'artGalleryIcon',
@@ -161,9 +152,9 @@ function paint() {
       make(Button, { transition: 'scale' }),
       view,
       interfaceItem('artGalleryIcon'),
-      at({ left: EDGE, top: 190 }),
+      at({ left: EDGE, top: SECOND_ROW }),
     ],
-    children: [icon, track, packs.node, none.node],
+    children: [icon, track, packs.node, noPacks.node],
   });
   return { root, view, icon: icon.getComponent(ResourceIconComponent)! };
 }
@@ -213,23 +204,23 @@ export default defineScene(() => {
   const back = roundTool('backButton', 'orange', 'back');
   back.attach(at({ left: EDGE, top: EDGE })).attach(interfaceItem('backButton'));
   const rules = roundTool('rules', 'cream', 'question');
-  const stages = roundTool('stages', 'cream', 'gift');
+  const rewards = roundTool('stages', 'cream', 'gift');
   const side = node({
     name: 'side',
     width: 280,
     anchorY: 1,
     components: [
       make(Layout, { type: 'column', spacingY: 24, resize: 'container' }),
-      at({ right: EDGE, top: 190 }),
+      at({ right: EDGE, top: SECOND_ROW }),
     ],
-    children: [time.pill, stages, rules],
+    children: [time.pill, rewards, rules],
   });
   const settings = roundButton('settings', {
     paint: 'cream',
     icon: 'settings',
     control: make(settingsPanel),
     handler: 'onMenuPressed',
-    components: slides('settings', 'top', 14, {}, { left: 182 }),
+    components: slides('settings', 'top', 14, {}, { left: 2 * EDGE + ROUND_BUTTON_SIZE }),
   });
   const crystals = instantiateFrom('resources/prefabs/interface/resources/crystals');
   const row = node({
@@ -256,7 +247,7 @@ export default defineScene(() => {
     _resourceView: points.view,
     _pointsIcon: points.icon,
     _eventTimer: time.timer,
-    _rewardsButton: stages,
+    _rewardsButton: rewards,
     _tutorialCursor: hand.getComponent(CursorComponent)!,
     _tutorialCursorPath: make(HoldersSetComponent, { _holders: stand.path }),
     _molbertNode: stand.root,
@@ -278,7 +269,7 @@ export default defineScene(() => {
   addWindowsLayer(canvas).addChild(touchBlocker());
   callOnTap(back, gallery, 'handleReturnButtonClick');
   callOnTap(rules, gallery, 'handleInfoButtonClick');
-  callOnTap(stages, gallery, 'handleTimerInfoButtonClick');
+  callOnTap(rewards, gallery, 'handleTimerInfoButtonClick');
   callOnTap(points.root, gallery, 'handleResourceBarClick');
   return new Scene('art-gallery', canvas);
 });

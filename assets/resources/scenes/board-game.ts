@@ -112,7 +112,7 @@ const talk = (name: string, sides: Parameters<typeof at>[0]): Node =>
 export default defineScene(() => {
   // The speech box of lessons. Requested here, it is loaded together with the scene.
   getAsset(Prefab, 'resources/merge/dialogs/default');
-  const dices = throws();
+  const dice = throws();
   const button = throwButton();
   const multiplier = multiplierButton();
   multiplier.node.attach(at({ right: EDGE + BIG_BUTTON_SIZE.width + 28, bottom: EDGE }));
@@ -183,7 +183,7 @@ export default defineScene(() => {
     _holders: Object.entries(places).map(([key, place]) => new SceneHolder(key, place)),
     _eventTimer: timer,
     _diceRollsResource: button.counter,
-    _dices: dices,
+    _dices: dice,
   });
   multiplier.view._boardGameScene = game;
   const canvas = node({
@@ -199,7 +199,7 @@ export default defineScene(() => {
     ],
     children: [
       node({ name: 'board', components: [filling()] }),
-      node({ name: 'table', components: [filling()], children: [dices] }),
+      node({ name: 'table', components: [filling()], children: [dice] }),
       hud,
       node({ name: 'userGesture', components: [make(userGesture)] }),
       backdrop,

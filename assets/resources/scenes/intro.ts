@@ -37,14 +37,13 @@ interface Part {
 }
 
 const SIZE = { width: 1500, height: 770 };
+/** The width of the wooden frame, on whose lower part the busts stand. */
 const BORDER = 18;
-/** The busts stand on the lower edge. */
 const FLOOR = BORDER - SIZE.height / 2;
-/** The height of a bust. */
-const BUST = 620;
+const BUST_HEIGHT = 620;
 
 const person = (name: DialogCharacter, mood: Mood, x: number): Part => ({
-  frames: [bustPicture(name, 'body', BUST), bustPicture(name, mood, BUST)],
+  frames: [bustPicture(name, 'body', BUST_HEIGHT), bustPicture(name, mood, BUST_HEIGHT)],
   x,
   y: FLOOR,
   moves: 'breathes',
@@ -155,6 +154,7 @@ const frames = (): introFrame[] =>
     const scenery = node({ name: 'scenery', components: [picture(behind), make(CoverComponent)] });
     const glass = node({ name: 'glass', components: [make(Mask), filling(BORDER)], children: [scenery] });
     const spine = node({ name: 'spine', components: [movingPicture(parts)] });
+    // From here on, this node is `frame.node`.
     node({
       name: `intro_${i + 1}`,
       ...SIZE,

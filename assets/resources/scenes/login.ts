@@ -16,8 +16,8 @@ import { addWindowsLayer } from '../../kit/windowsLayer';
 
 /** For platforms on which the player signs in and accepts the terms before the game starts. */
 export default defineScene(() => {
-  const cookies = consentPanel(TermsPanelConfirmationComponent, {
-    name: 'cookiesPanel',
+  const terms = consentPanel(TermsPanelConfirmationComponent, {
+    name: 'termsPanel',
     size: { width: 1500, height: 300 },
     parts: [words('termsPanelText', { x: -230, width: 880, height: 170 })],
     accept: consentButton('termsPanelAccept', { x: 480 }),
@@ -48,14 +48,14 @@ export default defineScene(() => {
     ],
     children: [status.node],
   });
-  cookies.attach(at({ horizontalCenter: 0, bottom: 40 }));
+  terms.attach(at({ horizontalCenter: 0, bottom: 40 }));
   const canvas = node({
     children: [
       launchPicture(),
       playButton,
       signInPanel({ y: -120 }),
       statusBar,
-      cookies,
+      terms,
       acceptToPlay,
       termsWindow(),
     ],

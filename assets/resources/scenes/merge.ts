@@ -74,7 +74,7 @@ const row = (name: string, size: { width?: number; height: number }, children: N
 const block = (name: string, width: number, height: number, children: Node[] = []): Node =>
   node({ name, width, height, children });
 
-/** Shows two of the current offers, in a row or a column. */
+/** Shows up to two of the current offers, in a row or a column. */
 const offers = (place: Parameters<typeof node>[0], direction: 'row' | 'column'): Node =>
   node({
     name: 'offers',
@@ -114,7 +114,7 @@ function tasksInfo(
 
 /** The buttons to the rooms; at most one of the two is shown. */
 function roomButtons() {
-  // After the last room of the story that can be opened, it leads to the trophy room.
+  // Once all rooms of the story that can be opened are finished, it leads to the trophy room.
   const main = tasksInfo('tasksInfo', { _useFallbackRoomId: true, _fallbackRoomId: rooms.officeTrophy });
   // The board of the winter fair leads only to the fair's own room.
   const newYear = tasksInfo('newYearTasksInfo', {
@@ -275,8 +275,8 @@ const makeDialogPlaces = () => ({
   'dialog-top-center': talk('talkTop', { horizontalCenter: 0, top: 30 }),
 });
 
-/** A hand that shows in lessons what to do. */
-function lessonHand(name: string): Node {
+/** A hand that shows what to do. */
+function pointingHand(name: string): Node {
   const hand = instantiateFrom('resources/prefabs/interface/hand');
   hand.name = name;
   hand.attach(make(HiddenByWindowsComponent));
@@ -313,7 +313,7 @@ export default defineScene(() => {
   const effectsLayer = node({ name: 'effects' });
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
   // Lessons use the first hand; the second points at orders that can be handed in.
-  const [hand, readyOrderHand] = [lessonHand('hand'), lessonHand('readyOrderHand')];
+  const [hand, readyOrderHand] = [pointingHand('hand'), pointingHand('readyOrderHand')];
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
   const talks = makeDialogPlaces();
   const places = { ...placesIn(parts), cursor: hand, 'tasks-cursor': readyOrderHand, ...talks };

@@ -1,4 +1,5 @@
 import type { Paint } from '#assets/rooms/art/paints';
+import type { Spot } from '#assets/rooms/art/space';
 import {
   along,
   type Build,
@@ -27,17 +28,19 @@ const light = (x: number, y: number, colour: string, isOld = false): string =>
 type Spokes = 'star' | 'flower' | 'sun';
 
 const wheelOf = ({ main, trim, accent, isOld }: Kit, spokes: Spokes): string => {
-  /** Returns one of `count` places on a circle around the hub, as a path needs it: "x y". */
-  const turn = (i: number, count: number, far: number) =>
-    `${Math.round(Math.cos((i / count) * 2 * Math.PI) * far)} ${Math.round(Math.sin((i / count) * 2 * Math.PI) * far)}`;
+  /** Returns one of `count` places on a circle around the hub. */
+  const spot = (i: number, count: number, radius: number): Spot => {
+    const angle = (i / count) * 2 * Math.PI;
+    return [Math.round(Math.cos(angle) * radius), Math.round(Math.sin(angle) * radius)];
+  };
   const arms = Array.from({ length: CABINS }, (_, i) =>
-    path(`M0 0L${turn(i, CABINS, RADIUS)}`, { stroke: trim[1], thick: 5 }),
+    path(`M0 0L${spot(i, CABINS, RADIUS).join(' ')}`, { stroke: trim[1], thick: 5 }),
   ).join('');
   const inner = {
     star: path(starPath(0, 0, 8, RADIUS * 0.72, RADIUS * 0.34), { stroke: accent[1], thick: 6 }),
     flower: Array.from({ length: 8 }, (_, i) => {
-      const [x, y] = turn(i, 8, RADIUS * 0.5).split(' ');
-      return disc(Number(x), Number(y), RADIUS * 0.24, { stroke: accent[1], thick: 6 });
+      const [x, y] = spot(i, 8, RADIUS * 0.5);
+      return disc(x, y, RADIUS * 0.24, { stroke: accent[1], thick: 6 });
     }).join(''),
     sun: [0.36, 0.62, 0.84]
       .map((share) => disc(0, 0, RADIUS * share, { stroke: accent[1], thick: 5 }))
@@ -49,8 +52,8 @@ const wheelOf = ({ main, trim, accent, isOld }: Kit, spokes: Spokes): string => 
     disc(0, 0, RADIUS, { stroke: main[1], thick: 12 }),
     disc(0, 0, RADIUS - 14, { stroke: main[2], thick: 4 }),
     ...Array.from({ length: 24 }, (_, i) => {
-      const [x, y] = turn(i + 0.5, 24, RADIUS).split(' ');
-      return light(Number(x), Number(y), isOld ? main[2] : i % 2 ? accent[0] : bulb[1], isOld);
+      const [x, y] = spot(i + 0.5, 24, RADIUS);
+      return light(x, y, isOld ? main[2] : i % 2 ? accent[0] : bulb[1], isOld);
     }),
     disc(0, 0, 22, { fill: main[1], stroke: trim[0], thick: 5 }),
     path(starPath(0, 0, 5, 14, 6), { fill: accent[0] }),
@@ -200,16 +203,16 @@ const prizes =
     ]),
   ];
 
-/** Radius of the carousel. */
-const RIDE = 112;
+const CAROUSEL_RADIUS = 112;
 /** Returns how far below its middle the carousel's near edge is drawn, `x` centimetres from the middle. */
-const ellipse = (x: number): number => Math.sqrt(Math.max(0, RIDE * RIDE - x * x)) * 0.26;
+const nearEdge = (x: number): number =>
+  Math.sqrt(Math.max(0, CAROUSEL_RADIUS * CAROUSEL_RADIUS - x * x)) * 0.26;
 const platform = ({ main, trim, accent }: Kit): Solid[] => [
-  drum([0, 0, 0], RIDE + 6, 9, trim),
-  drum([0, 9, 0], RIDE, 13, main),
-  card([0, 14, 0], 2 * RIDE, 30, () =>
-    along(13, 2 * RIDE - 12)
-      .map((x, i) => light(x, ellipse(x) + 4, i % 2 ? accent[0] : bulb[1]))
+  drum([0, 0, 0], CAROUSEL_RADIUS + 6, 9, trim),
+  drum([0, 9, 0], CAROUSEL_RADIUS, 13, main),
+  card([0, 14, 0], 2 * CAROUSEL_RADIUS, 30, () =>
+    along(13, 2 * CAROUSEL_RADIUS - 12)
+      .map((x, i) => light(x, nearEdge(x) + 4, i % 2 ? accent[0] : bulb[1]))
       .join(''),
   ),
 ];
@@ -226,12 +229,14 @@ const ride =
 const canopy =
   (bow: number, height: number): Build =>
   (kit) => [
-    drum([0, 142, 0], RIDE + 10, 14, kit.trim),
-    card([0, 154, 4], 2 * RIDE + 30, height, (ink) => gores(ink, RIDE + 14, height, 9, kit, bow)),
-    card([0, 136, 4], 2 * RIDE + 20, 30, () =>
-      along(15, 2 * RIDE + 6)
+    drum([0, 142, 0], CAROUSEL_RADIUS + 10, 14, kit.trim),
+    card([0, 154, 4], 2 * CAROUSEL_RADIUS + 30, height, (ink) =>
+      gores(ink, CAROUSEL_RADIUS + 14, height, 9, kit, bow),
+    ),
+    card([0, 136, 4], 2 * CAROUSEL_RADIUS + 20, 30, () =>
+      along(15, 2 * CAROUSEL_RADIUS + 6)
         .map((x, i) =>
-          path(`M${x - 8} ${ellipse(x) * 0.55 - 12}h16v12q-8 12 -16 0Z`, {
+          path(`M${x - 8} ${nearEdge(x) * 0.55 - 12}h16v12q-8 12 -16 0Z`, {
             fill: i % 2 ? kit.main[1] : kit.accent[0],
           }),
         )
@@ -240,6 +245,7 @@ const canopy =
     ball([0, 150 + height, 6], 9, kit.trim),
   ];
 
+/** The column in the middle of the carousel, with three panels on it. */
 const panels =
   (draw: (x: number, kit: Kit, i: number) => string): Build =>
   (kit) => [
@@ -258,13 +264,15 @@ const panels =
     ),
   ];
 
+/** The width of each bow in which a garland hangs. */
+const BOW = 294;
 const garland =
   (draw: (x: number, y: number, i: number, kit: Kit) => string): Build =>
   (kit) => [
     card([0, -60, 0], 1180, 70, () => {
       const spots = Array.from(
         { length: 43 },
-        (_, i) => [-588 + i * 28, -52 + 34 * Math.sin((((i * 28) % 294) / 294) * Math.PI)] as const,
+        (_, i) => [i * 28 - 2 * BOW, -52 + 34 * Math.sin((((i * 28) % BOW) / BOW) * Math.PI)] as const,
       );
       return (
         path(`M${spots.map(([x, y]) => `${x} ${Math.round(y)}`).join('L')}`, {
@@ -344,7 +352,7 @@ export const builds: Builds = {
   starWheel: (kit) => [...stand(kit), rim('star')(kit)],
   flowerWheel: (kit) => [...stand(kit), rim('flower')(kit)],
   sunWheel: (kit) => [...stand(kit), rim('sun')(kit)],
-  // The turning wheel is put together from the stand, a rim and single cabins: see `scenery.ts`.
+  // The turning wheel is put together from the stand, a rim and single cabins: see `content.ts`.
   wheelStand: stand,
   starRim: (kit) => [rim('star', 0)(kit)],
   flowerRim: (kit) => [rim('flower', 0)(kit)],
@@ -415,8 +423,8 @@ export const builds: Builds = {
   // The turning carousel is put together from the platform and single animals.
   ridePlatform: platform,
   oneHorse: ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop('carousel-horse', 0, 0, 0, 58)],
-  oneSwan: ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop('flamingo', 0, 0, 0, 58)],
-  oneFish: ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop('dolphin', 0, 0, 0, 58)],
+  oneFlamingo: ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop('flamingo', 0, 0, 0, 58)],
+  oneDolphin: ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop('dolphin', 0, 0, 0, 58)],
   pointedRoof: canopy(0.38, 82),
   domeRoof: canopy(0.96, 76),
   wavyRoof: canopy(0.64, 66),
@@ -452,7 +460,7 @@ export const builds: Builds = {
     prop('soft-ice-cream', 40, 140, 10, 78),
     block([-30, 142, 0], [60, 12, 30], trim, 3),
   ]),
-  fishTruck: truck(({ trim }) => [
+  hotDogTruck: truck(({ trim }) => [
     prop('hot-dog', 40, 140, 10, 70),
     block([-30, 142, 0], [60, 12, 30], trim, 3),
   ]),
@@ -536,7 +544,7 @@ export const builds: Builds = {
             .join(''),
       ),
     ]),
-  shellsInGlass: () => [-56, 56].flatMap((x, i) => [prop(i ? 'spiral-shell' : 'lemon', x, 0, 4, 26)]),
+  lemonAndShell: () => [-56, 56].flatMap((x, i) => [prop(i ? 'spiral-shell' : 'lemon', x, 0, 4, 26)]),
 
   lampPosts: ({ main, trim, accent, isOld }) =>
     [-182, 182].flatMap((x) => [
@@ -590,7 +598,7 @@ export const builds: Builds = {
       drum([x, 0, 0], 20, 22, i % 2 ? accent : main, 26),
       leaves(x, 16, 4, 28, green, isOld ? [] : [accent[0], main[0], '#ffffff'], i),
     ]),
-  hearts: ({ main, accent, isOld }) => [
+  roundBed: ({ main, accent, isOld }) => [
     drum([0, 0, 0], 66, 12, accent),
     ...[-24, 4, 32].flatMap((z, row) =>
       along(5 - (row % 2), 96 - Math.abs(z - 4) * 0.8).map((x, i) =>

@@ -17,6 +17,8 @@ const STALL = [138, 24] as const;
 export const RIDE = [366, 8] as const;
 const TRUCK = [-452, -92] as const;
 const TABLES = [-282, -222] as const;
+/** The height of the tables at their size in the park. */
+const TABLE_TOP = 59;
 
 type Paints = readonly [PaintName, PaintName, PaintName];
 /** Three styles: candy stripes, a carnival of stars, a fair by the sea. */
@@ -50,13 +52,10 @@ const fresh = { before: 'nothing' } as const;
 /** At the back of the fair. */
 const far = { ...fresh, detail: 1.25 } as const;
 const stays = { stays: true } as const;
-/**
- * The still picture, for the beginning and for the shop. The ride itself is put together from its moving
- * parts.
- */
+/** The still picture, for the old ride and for the shop. The new one is put together from `parts`. */
 const turns = { ...stays, detail: 1 } as const;
-/** One moving part of a ride in all three looks, such as `rim-1` to `rim-3`. */
-const moving = (name: string, spot: readonly [number, number], names: Names, paints?: readonly Paints[]) =>
+/** One part of a ride in all three looks, such as `rim-1` to `rim-3`. */
+const ridePart = (name: string, spot: readonly [number, number], names: Names, paints?: readonly Paints[]) =>
   Object.fromEntries(
     inStyle(names, paints).map((look, i) => [`${name}-${i + 1}`, onThing(...spot, 0, [look])]),
   );
@@ -86,18 +85,25 @@ export const design: RoomDesign = {
     Carousel: on(RIDE, turns, ['horses', 'swans', 'fish'], inSky),
     Roof: on(RIDE, { ...stays, detail: 1.25 }, ['pointedRoof', 'domeRoof', 'wavyRoof'], inTeal),
     Lamps: hangs(0, -40, inStyle(['bulbs', 'lanterns', 'pennants']), far),
-    FoodTruck: on(TRUCK, { ...far, size: 0.9 }, ['popcornTruck', 'iceTruck', 'fishTruck'], inTeal),
+    FoodTruck: on(TRUCK, { ...far, size: 0.9 }, ['popcornTruck', 'iceTruck', 'hotDogTruck'], inTeal),
     Awning: on(TRUCK, { ...far, size: 0.9 }, ['bowAwning', 'pointAwning', 'flatAwning']),
     Decor3: on(TRUCK, { ...fresh, size: 0.9 }, ['snacks', 'cones', 'chips'], inSky),
+    // One unit behind the tables, which are drawn over them.
     Chairs: on([TABLES[0], TABLES[1] + 1], { ...fresh, size: 0.8 }, ['stools', 'crates', 'folding'], inSky),
     Tables: on(TABLES, { ...fresh, size: 0.8 }, ['standTables', 'barrelTables', 'sailTables'], inMustard),
-    Decor4: onThing(TABLES[0], TABLES[1] - 1, 59, inStyle(['candyFloss', 'windmills', 'shellsInGlass']), {
-      ...fresh,
-      size: 0.8,
-    }),
+    Decor4: onThing(
+      TABLES[0],
+      TABLES[1] - 1,
+      TABLE_TOP,
+      inStyle(['candyFloss', 'windmills', 'lemonAndShell']),
+      {
+        ...fresh,
+        size: 0.8,
+      },
+    ),
     Lamps2: on([28, -62], fresh, ['candyCanes', 'lampPosts', 'anchorLamps']),
     Decor5: on([226, -214], { ...fresh, size: 0.8 }, ['clown', 'fortune', 'pirate']),
-    Flowers: on([30, -222], { ...fresh, size: 0.7 }, ['hearts', 'tubs', 'boatBed']),
+    Flowers: on([30, -222], { ...fresh, size: 0.7 }, ['roundBed', 'tubs', 'boatBed']),
     Signpost: on([456, -100], { ...fresh, size: 0.9 }, ['arrows', 'bigHand', 'wheelSign']),
   },
   fixed: {
@@ -129,11 +135,11 @@ export const design: RoomDesign = {
     barrier: { ...stands(-585, -335, [build('own/barrier', 'wine', 'gold')]), isInFront: true },
   },
   parts: {
-    ...moving('stand', WHEEL, ['wheelStand', 'wheelStand', 'wheelStand'], inTeal),
-    ...moving('rim', WHEEL, ['starRim', 'flowerRim', 'sunRim'], inTeal),
-    ...moving('cabin', WHEEL, ['oneBasket', 'oneBubble', 'oneBoat']),
-    ...moving('platform', RIDE, ['ridePlatform', 'ridePlatform', 'ridePlatform'], inSky),
-    ...moving('rider', RIDE, ['oneHorse', 'oneSwan', 'oneFish'], inSky),
+    ...ridePart('stand', WHEEL, ['wheelStand', 'wheelStand', 'wheelStand'], inTeal),
+    ...ridePart('rim', WHEEL, ['starRim', 'flowerRim', 'sunRim'], inTeal),
+    ...ridePart('cabin', WHEEL, ['oneBasket', 'oneBubble', 'oneBoat']),
+    ...ridePart('platform', RIDE, ['ridePlatform', 'ridePlatform', 'ridePlatform'], inSky),
+    ...ridePart('rider', RIDE, ['oneHorse', 'oneFlamingo', 'oneDolphin'], inSky),
     burst: onThing(0, 60, 0, [build('own/burst', 'gold', 'white', 'rose')]),
   },
 };

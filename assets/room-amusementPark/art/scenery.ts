@@ -64,7 +64,7 @@ const LAP = 15;
 /** Units from the carousel's middle to where its riders disappear. */
 const EDGE = 96 * rideSize;
 
-/** A rider's way from the left edge to the right one, up and down. It is invisible when it jumps back. */
+/** A rider's way along the near side, from left to right and up and down. It jumps back unseen. */
 function gallop(index: number): { bone: BoneKeys; slot: SlotKeys } {
   const steps = 20;
   const at = (i: number) => (i / steps + index / RIDERS) % 1;
@@ -99,7 +99,7 @@ const riders = (look: number): SkeletonFile => {
   };
 };
 
-/** Where each rocket bursts, and with which second it starts. */
+/** `x` and `y` of each burst, and the second at which its rocket starts. */
 const rockets = [
   [-420, 150, 0],
   [-180, 210, 0.5],

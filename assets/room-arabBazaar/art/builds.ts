@@ -27,7 +27,9 @@ type Shape = readonly [outline: readonly Spot[], fill: string];
 
 const vine: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const bougainvillea = ['#f2609a', '#ff8fb8'];
-const shadeOf = ({ isOld, main }: Kit) => (isOld ? mix(main[2], '#4a3840', 0.4) : '#43356e');
+const warm: Paint = ['#fffbe0', '#ffdf8a', '#f0b04a'];
+/** The dark inside of a shop. */
+const darkness = ({ isOld, main }: Kit) => (isOld ? mix(main[2], '#4a3840', 0.4) : '#43356e');
 
 /** Shapes drawn on a wall, with the wall's perspective. */
 function mural(plane: Plane, shapes: readonly Shape[]): Solid {
@@ -89,9 +91,9 @@ const diamond = (u: number, v: number, r: number): Spot[] => [
   [u, v + r],
 ];
 
-/** Returns where a side's long front is, from left to right. */
+/** Returns the `x` of a side's long front. */
 const sideOf = (side: Side) => (side < 0 ? STREET.left : STREET.right);
-/** The plane of a side's long front, from the gate towards the viewer. */
+/** The plane `out` centimetres in front of a side's long front, from the gate towards the viewer. */
 const front =
   (side: Side, out = 1): Plane =>
   (z, v) => [sideOf(side) - side * out, v, z];
@@ -121,7 +123,7 @@ const facade =
     const straight = (paint: Paint) => mix(paint[0], paint[1], 0.75);
     const shops = SHOPS.flatMap((z): Shape[] => [
       [arch(kind, z, 0, 98, 176), lit(trim)],
-      [arch(kind, z, 0, 80, 164), shadeOf(kit)],
+      [arch(kind, z, 0, 80, 164), darkness(kit)],
     ]);
     return [
       mural(end, [[area(from, 0, to, high), straight(main)], ...wall(kit, from, to, straight)]),
@@ -132,7 +134,7 @@ const facade =
         ? []
         : SHOPS.flatMap((z, i) => [
             drum([near - side * 8, 126, z], 1, 34, trim),
-            ball([near - side * 8, 106, z], 11, [accent, ['#fffbe0', '#ffdf8a', '#f0b04a'] as Paint][i % 2]!),
+            ball([near - side * 8, 106, z], 11, [accent, warm][i % 2]!),
           ])),
       ...more(kit, side),
     ];
@@ -250,23 +252,24 @@ const star = (r: number, fill: string, inner: string) =>
     .map((a) => `<path transform="rotate(${a})" d="M${-r} ${-r}H${r}V${r}H${-r}Z" fill="${fill}"/>`)
     .join('') + disc(0, 0, r * 0.62, { fill: inner });
 
-/** A thick wall with an opening. */
+const opening = (kind: Arch): string => outline(arch(kind, 0, 0, 216, 262));
+
+/** A thick wall with an opening, in which the wall's inner side is visible on the left. */
 const gate =
   (kind: Arch, high: number, draw: (ink: Ink, kit: Kit) => string, more: (kit: Kit) => Solid[]): Build =>
   (kit) => {
     const wide = 2 * GATE.half;
-    const hole = outline(arch(kind, 0, 0, 216, 262));
     return [
       card([0, 0, 8], wide, high, (ink) => {
         const wall = `M${-wide / 2} 0V${-high}H${wide / 2}V0Z`;
-        const inner = `${outline(arch(kind, 0, 0, 216, 262))}${outline(arch(kind, 9, 0, 194, 248))}`;
-        return `<path fill-rule="evenodd" d="${wall}${hole}" fill="${ink.down(kit.main[0], kit.main[1])}"/><path fill-rule="evenodd" d="${inner}" fill="${ink.across(kit.main[2], kit.trim[1])}"/>${draw(ink, kit)}`;
+        const inner = `${opening(kind)}${outline(arch(kind, 9, 0, 194, 248))}`;
+        return `<path fill-rule="evenodd" d="${wall}${opening(kind)}" fill="${ink.down(kit.main[0], kit.main[1])}"/><path fill-rule="evenodd" d="${inner}" fill="${ink.across(kit.main[2], kit.trim[1])}"/>${draw(ink, kit)}`;
       }),
       ...more(kit),
     ];
   };
 
-const onion = (x: number, y: number, size: number, paint: Paint, tip: Paint): Solid[] => [
+const onionDome = (x: number, y: number, size: number, paint: Paint, tip: Paint): Solid[] => [
   drum([x, y, 4], 30 * size, 12 * size, tip),
   card([x, y + 12 * size, 6], 80 * size, 70 * size, (ink) =>
     path(
@@ -298,7 +301,6 @@ const pairOf =
   (kit) =>
     [-88, 88].flatMap((x) => moved(lamp(kit), [x, 0, 0]));
 
-const warm: Paint = ['#fffbe0', '#ffdf8a', '#f0b04a'];
 const glass = ({ isOld, accent }: Kit): Paint => (isOld ? accent : warm);
 
 /** A heap of spice in a bowl. */
@@ -316,8 +318,8 @@ const spices: readonly Paint[] = [
 ];
 
 const stall =
-  (board: (kit: Kit) => Solid[]): Build =>
-  (kit) => [...board(kit), block([0, 84, 0], [222, 7, 66], kit.trim, 3)];
+  (base: (kit: Kit) => Solid[]): Build =>
+  (kit) => [...base(kit), block([0, 84, 0], [222, 7, 66], kit.trim, 3)];
 
 const posts = ({ trim }: Kit, high: number): Solid[] =>
   [-1, 1].flatMap((side) => [-32, 30].map((z) => drum([side * 112, 0, z], 3.6, high, trim)));
@@ -385,11 +387,11 @@ export const builds: Builds = {
       [-155, 155]
         .flatMap((x) => [-40, -100, -160, -220, -276].map((y) => at(x, y, star(8, trim[1], accent[0]))))
         .join('') +
-      path(outline(arch('pointed', 0, 0, 216, 262)).replace('Z', ''), { stroke: trim[1], thick: 8 }),
+      path(opening('pointed').replace('Z', ''), { stroke: trim[1], thick: 8 }),
     ({ accent, trim }) => [
-      ...onion(-128, 352, 0.8, accent, trim),
-      ...onion(0, 352, 1.25, accent, trim),
-      ...onion(128, 352, 0.8, accent, trim),
+      ...onionDome(-128, 352, 0.8, accent, trim),
+      ...onionDome(0, 352, 1.25, accent, trim),
+      ...onionDome(128, 352, 0.8, accent, trim),
     ],
   ),
   caravanGate: gate(
@@ -410,8 +412,7 @@ export const builds: Builds = {
   gardenGate: gate(
     'round',
     300,
-    (_ink, { trim }) =>
-      path(outline(arch('round', 0, 0, 216, 262)).replace('Z', ''), { stroke: trim[1], thick: 11 }),
+    (_ink, { trim }) => path(opening('round').replace('Z', ''), { stroke: trim[1], thick: 11 }),
     ({ main, trim, accent, isOld }) => [
       ...[-1, 1].map((side) => block([side * 152, 0, 14], [26, 316, 24], trim, 3)),
       block([0, 300, 14], [372, 18, 30], trim, 3),
@@ -432,7 +433,7 @@ export const builds: Builds = {
     ],
   ),
 
-  stripShutters: ({ main, trim, accent, isOld }) => [
+  starShutters: ({ main, trim, accent, isOld }) => [
     card(
       [0, 0, 3],
       130,
@@ -795,7 +796,6 @@ export const builds: Builds = {
           .join(''),
     ),
   ],
-  /** A little roof, a door for every pigeon, and an extra step for short legs. */
   dovecote: ({ main, trim, accent }) => [
     block([0, 0, 8], [108, 6, 34], trim, 2),
     block([0, 6, 4], [92, 52, 26], main, 2),
@@ -927,9 +927,10 @@ export const builds: Builds = {
 
 /** Beyond the upper edge of the picture. */
 const ABOVE = 570;
+type Range = readonly [number, number];
 
 /** A sail that rises towards the viewer, so that its stripes can be seen, and sags between its corners. */
-function sail([from, to]: Spot, [far, near]: Spot, high: number, paints: readonly Paint[]): Solid {
+function sail([from, to]: Range, [far, near]: Range, high: number, paints: readonly Paint[]): Solid {
   const stripes = 7;
   const low = (share: number) => high - 56 * share * (1 - share);
   const corner = (share: number): [Point, Point] => [

@@ -17,7 +17,7 @@ const TABLE = [-58, -176] as const;
 const GATE_X = space.vanish + GATE.x * 0.643;
 const fresh = { before: 'nothing' } as const;
 
-/** The fronts are drawn at their places in the street. */
+/** A long front or its windows: the builds themselves lie to the left or right of the vanishing point. */
 const front = (...looks: Parameters<typeof onWall>[2]) => onWall(space.vanish, 0, looks, { detail: 1.1 });
 
 /**
@@ -69,7 +69,7 @@ export const design: RoomDesign = {
       build('own/balconiesRight', 'teal', 'oak', 'white'),
     ),
     Shutters: onWall(-206, 232, [
-      build('own/stripShutters', 'navy', 'gold', 'gold'),
+      build('own/starShutters', 'navy', 'gold', 'gold'),
       build('own/roundShutters', 'wine', 'cream', 'coral'),
       build('own/slatShutters', 'teal', 'oak', 'white'),
     ]),
@@ -134,6 +134,7 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
+    // Nearer than the counter, so that the awning is drawn over it, and the lamps over both.
     BazaarLamps: onThing(
       LEFT_STALL[0],
       LEFT_STALL[1] - 2,

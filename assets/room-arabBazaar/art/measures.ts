@@ -13,10 +13,7 @@ export const space: Space = {
 
 const { left, right } = measures(space);
 
-/**
- * Where the long fronts stand, from the middle of the street's end, and how long and high they are. In
- * centimetres.
- */
+/** Where the long fronts stand, from the vanishing point, and how long and high they are. In centimetres. */
 export const STREET = { left, right, long: 430, high: 352 };
-/** Middle and half width of the wall with the gate, at the end of the street. In centimetres. */
+/** Middle, from the vanishing point, and half width of the wall with the gate. In centimetres. */
 export const GATE = { x: -20, half: 172 };

@@ -16,7 +16,7 @@ import { opening, window } from '#tools/art/rooms/builds/windows';
 import { disc, group, oval, path } from '#tools/art/ui/draw';
 
 const street = { view: 'street' } as const;
-const [WIDE, HIGH] = [84, 64];
+const [CANVAS_WIDTH, CANVAS_HEIGHT] = [84, 64];
 
 /** Somebody at the table: head and shoulders. */
 const sitter = (x: number, y: number, hair: string, shirt: string) =>
@@ -35,11 +35,15 @@ const sitter = (x: number, y: number, hair: string, shirt: string) =>
 const canvas =
   (state: 'blank' | 'begun' | 'continued' | 'finished'): Build =>
   ({ trim }) => [
-    block([0, 0, 10], [WIDE, HIGH, 3], trim, 0.6),
-    card([0, 2, 13], WIDE, HIGH, (ink) => {
-      const isFull = state === 'finished';
-      const ground = isFull ? ink.down('#ffd98f', '#f7a97a', '#d9756b') : ink.down('#ffffff', '#f4ecdd');
-      const shapes = [path(`M${-WIDE / 2 + 3} 0V${-HIGH + 4}H${WIDE / 2 - 3}V0Z`, { fill: ground })];
+    block([0, 0, 10], [CANVAS_WIDTH, CANVAS_HEIGHT, 3], trim, 0.6),
+    card([0, 2, 13], CANVAS_WIDTH, CANVAS_HEIGHT, (ink) => {
+      const isFinished = state === 'finished';
+      const ground = isFinished ? ink.down('#ffd98f', '#f7a97a', '#d9756b') : ink.down('#ffffff', '#f4ecdd');
+      const shapes = [
+        path(`M${-CANVAS_WIDTH / 2 + 3} 0V${-CANVAS_HEIGHT + 4}H${CANVAS_WIDTH / 2 - 3}V0Z`, {
+          fill: ground,
+        }),
+      ];
       const line = { stroke: '#8a6f63', thick: 1.6 };
       if (state === 'begun') shapes.push(path('M-26 -22H26M-20 -22V-6M20 -22V-6', line));
       const people = [
@@ -50,14 +54,16 @@ const canvas =
         sitter(30, -36, '#6b4630', '#4d8fd6'),
       ];
       if (state === 'continued') shapes.push(...people.slice(0, 3));
-      if (isFull) shapes.push(disc(0, -50, 16, { fill: ink.round('#fff6c8/0.9', '#fff6c8/0') }), ...people);
-      if (state === 'continued' || isFull)
+      if (isFinished)
+        shapes.push(disc(0, -50, 16, { fill: ink.round('#fff6c8/0.9', '#fff6c8/0') }), ...people);
+      if (state === 'continued' || isFinished)
         shapes.push(
-          path('M-34 -26H34L38 -14H-38Z', { fill: isFull ? '#fff6e4' : '#e9d3b0' }),
+          path('M-34 -26H34L38 -14H-38Z', { fill: isFinished ? '#fff6e4' : '#e9d3b0' }),
           path('M-30 -14V-3M30 -14V-3', { stroke: '#a9683a', thick: 3 }),
           ...[-18, 0, 18].map((x) => oval(x, -20, 5, 2.4, { fill: x ? '#f2705f' : '#7dbb45' })),
         );
-      if (isFull) shapes.push(path('M26 -4q3 -4 5 0t5 -1', { stroke: '#5b3423', thick: 1.4 }));
+      const signature = path('M26 -4q3 -4 5 0t5 -1', { stroke: '#5b3423', thick: 1.4 });
+      if (isFinished) shapes.push(signature);
       return shapes.join('');
     }),
   ];
@@ -178,7 +184,6 @@ export const builds: Builds = {
     ]),
     ball([0, 134, 0], 7, accent),
   ],
-  /** A pyramid of soup tins, as in pop art. */
   soupTins: ({ main, trim, accent }) => [
     block([0, 0, 0], [104, 22, 46], accent, 3),
     ...[3, 2, 1].flatMap((count, row) =>

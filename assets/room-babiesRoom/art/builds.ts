@@ -47,7 +47,7 @@ const cloud = (u: number, v: number, r: number, fill: string): Shape[] => [
   [ring(u, v + r * 0.3, r), fill],
   [ring(u, v - r * 0.3, r * 1.8, 0.26), fill],
 ];
-/** The same star for a drawing, in which y points down. */
+/** Like `star`, for a drawing, in which y points down. */
 const starPath = (x: number, y: number, r: number) =>
   `M${star(x, y, r)
     .map(([a, b]) => `${round(a)} ${round(2 * y - b)}`)
@@ -66,7 +66,7 @@ const rolling = (from: number, to: number, level: number, high: number, long: nu
  * One picture over three walls, which changes from one twin's half to the other's. `side` is 0 for the back
  * wall.
  */
-const sky =
+const mural =
   (draw: (kit: Kit, from: number, to: number, side: -1 | 0 | 1) => Shape[]): Build =>
   (kit) => {
     const [mx, , mz] = MIDDLE;
@@ -140,8 +140,7 @@ const crib =
  */
 const wayOf = (twin: 0 | 1) => (twin ? -1 : 1);
 
-/** A baby, fast asleep. */
-const sleeper = (kit: Kit, twin: 0 | 1): Solid[] => {
+const sleepingBaby = (kit: Kit, twin: 0 | 1): Solid[] => {
   const [face, shade, hair] = skin[twin];
   const way = wayOf(twin);
   return [
@@ -165,7 +164,7 @@ const sleeper = (kit: Kit, twin: 0 | 1): Solid[] => {
 
 const bedding =
   (twin: 0 | 1, cloth: (kit: Kit, way: number) => Solid[]): Build =>
-  (kit) => [block([0, 0, 0], [112, 7, 56], white, 3), ...sleeper(kit, twin), ...cloth(kit, wayOf(twin))];
+  (kit) => [block([0, 0, 0], [112, 7, 56], white, 3), ...sleepingBaby(kit, twin), ...cloth(kit, wayOf(twin))];
 
 const quilts: Record<'stars' | 'stripes' | 'patches', (kit: Kit, way: number) => Solid[]> = {
   stars: ({ accent }, way) => [
@@ -244,24 +243,13 @@ const swags =
       170,
     );
 
-const friends =
-  (friend: (paint: Paint, kit: Kit) => Solid[]): Build =>
+const nightLights =
+  (light: (paint: Paint, kit: Kit) => Solid[]): Build =>
   (kit) =>
-    both((side) => friend(paintOf(kit, side), kit), 446);
+    both((side) => light(paintOf(kit, side), kit), 446);
 
-const shelfOf =
-  (names: readonly string[], more: (kit: Kit, side: -1 | 1) => Solid[]): Build =>
-  (kit) =>
-    both(
-      (side) => [
-        ...names.map((name, i) => prop(name, (i - 0.5) * 34 * side - side * 4, 0, 13, 27)),
-        ...more(kit, side),
-      ],
-      208,
-    );
-
-const booties = (x: number, paint: Paint, z = 16): Solid =>
-  card([x, 0, z], 26, 16, (ink) =>
+const booties = (x: number, paint: Paint): Solid =>
+  card([x, 0, 16], 26, 16, (ink) =>
     [-6, 6]
       .map(
         (dx) =>
@@ -271,6 +259,17 @@ const booties = (x: number, paint: Paint, z = 16): Solid =>
       )
       .join(''),
   );
+
+const shelfOf =
+  (...names: readonly string[]): Build =>
+  (kit) =>
+    both(
+      (side) => [
+        ...names.map((name, i) => prop(name, (i - 0.5) * 34 * side - side * 4, 0, 13, 27)),
+        booties(side * 36, paintOf(kit, side)),
+      ],
+      208,
+    );
 
 const chair =
   (back: (kit: Kit) => Solid[]): Build =>
@@ -297,7 +296,7 @@ const cloudEnd = ({ main, trim }: Kit, side: -1 | 1): Solid[] => [
 
 export const builds: Builds = {
   /** Morning on the left, evening on the right. */
-  dayAndNight: sky(({ trim, isOld }, from, to, side) => {
+  dayAndNight: mural(({ trim, isOld }, from, to, side) => {
     const fill = isOld ? trim[1] : '#ffffff';
     const clouds = side
       ? [
@@ -323,8 +322,8 @@ export const builds: Builds = {
       ),
     ];
   }),
-  /** The left twin sleeps on the beach, the right one under the waves. */
-  surf: sky(({ main, accent, trim }, from, to, side) => [
+  /** Waves along all three walls, with small boats on the back one. */
+  surf: mural(({ main, accent, trim }, from, to, side) => [
     [rolling(from, to, 118, 12, 170), mix(side < 0 ? main[1] : accent[1], '#ffffff', 0.35)],
     [rolling(from, to, 84, 11, 150), mix(accent[1], accent[0], 0.3)],
     [rolling(from, to, 50, 10, 130), accent[1]],
@@ -350,7 +349,7 @@ export const builds: Builds = {
           ],
         ])),
   ]),
-  hills: sky(({ main, accent, trim }, from, to, side) => [
+  hills: mural(({ main, accent, trim }, from, to, side) => [
     [rolling(from, to, 150, 22, 420), mix(accent[0], '#ffffff', 0.25)],
     ...along(side ? 4 : 9, to - from).flatMap((u, i): Shape[] => {
       const x = (from + to) / 2 + u;
@@ -574,12 +573,12 @@ export const builds: Builds = {
     }),
   ),
 
-  cloudFriends: friends((paint, { isOld }) => [
+  cloudLights: nightLights((paint, { isOld }) => [
     ...[-20, 0, 20].map((x, i) => ball([x, 4 + (i % 2) * 6, 0], 19 + (i % 2) * 7, paint, 0.9)),
     card([0, 12, 28], 40, 20, () => asleep(0, -10)),
     ...(isOld ? [] : [glow([0, 30, 30], 62)]),
   ]),
-  buoys: friends((paint, { trim, isOld }) => [
+  buoys: nightLights((paint, { trim, isOld }) => [
     drum([0, 0, 0], 20, 26, paint, 15),
     drum([0, 26, 0], 15, 26, white, 11),
     drum([0, 52, 0], 11, 12, paint, 10),
@@ -588,22 +587,16 @@ export const builds: Builds = {
     drum([0, 82, 0], 12, 10, trim, 2),
     ...(isOld ? [] : [glow([0, 76, 16], 60)]),
   ]),
-  mushrooms: friends((paint, { isOld }) => [
+  mushrooms: nightLights((paint, { isOld }) => [
     drum([0, 0, 0], 13, 34, isOld ? paint : warm, 10),
     drum([0, 30, 0], 32, 26, paint, 10),
     ...[-16, 2, 16].map((x, i) => ball([x, 36 + (i % 2) * 8, 22 - i * 2], 4, white, 0.8)),
     ...(isOld ? [] : [glow([0, 24, 20], 56)]),
   ]),
 
-  starShelf: shelfOf(['rabbit', 'star'], ({ main, accent }, side) => [
-    booties(side * 36, side < 0 ? main : accent),
-  ]),
-  seaShelf: shelfOf(['sailboat', 'turtle'], ({ main, accent }, side) => [
-    booties(side * 36, side < 0 ? main : accent),
-  ]),
-  woodShelf: shelfOf(['hedgehog', 'mushroom'], ({ main, accent }, side) => [
-    booties(side * 36, side < 0 ? main : accent),
-  ]),
+  starShelf: shelfOf('rabbit', 'star'),
+  seaShelf: shelfOf('sailboat', 'turtle'),
+  woodShelf: shelfOf('hedgehog', 'mushroom'),
 
   cloudTrain: ({ main, trim, accent }) => [
     ...[-46, 0, 46].flatMap((x, i) => [

@@ -190,7 +190,7 @@ export const design: RoomDesign = {
       0,
       -126,
       [
-        build('own/cloudFriends', 'blush', 'white', 'lilac'),
+        build('own/cloudLights', 'blush', 'white', 'lilac'),
         build('own/buoys', 'coral', 'honey', 'teal'),
         build('own/mushrooms', 'coral', 'white', 'green'),
       ],

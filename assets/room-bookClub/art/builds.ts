@@ -133,7 +133,6 @@ const seat =
     ...back(kit),
   ];
 
-/** An open book with a bookmark. */
 const openBook = (x: number, y: number, z: number, size: number, cover: Paint): Solid =>
   card([x, y, z], 60 * size, 30 * size, () =>
     group(
@@ -184,7 +183,7 @@ export const builds: Builds = {
     block([0, 58, 14], [188, 8, 32], trim, 2),
     openBook(0, 18, 30, 0.9, accent),
   ],
-  /** It holds the missing last page in its trunk. */
+  /** The last page of the Sheikh's book, which he has hidden, is in its trunk. */
   elephant: ({ main, trim, accent }) => [
     card([8, 0, 24], 220, 214, (ink) => {
       const skin = ink.down(main[0], main[1], main[2]);
@@ -786,7 +785,6 @@ export const builds: Builds = {
       ].join(''),
     ),
   ],
-  /** A desk with four drawers. */
   desk: ({ main, trim, accent }) => [
     ...[-44, 44].flatMap((x) => [
       block([x, 0, 0], [38, 66, 50], main, 2),

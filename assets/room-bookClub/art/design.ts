@@ -14,9 +14,9 @@ const FOUNTAIN = [-20, -112] as const;
 const CASES = [312, -18] as const;
 const SOFA = [-414, -104] as const;
 const TABLE = [-352, -218] as const;
-/** Of the desk, and of the armchair that replaces it. */
+/** Where the desk stands until an armchair replaces it. */
 const DESK = [430, -96] as const;
-const SIDE = [396, -166] as const;
+const SIDE_TABLE = [396, -166] as const;
 const WINDOW = [-216, 96] as const;
 const NICHES = [-398, 96] as const;
 const fresh = { before: 'nothing' } as const;
@@ -183,7 +183,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Table2: stands(
-      ...SIDE,
+      ...SIDE_TABLE,
       [
         build('own/starTable', 'gold', 'navy', 'white'),
         build('own/lotusTable', 'white', 'coral', 'gold'),

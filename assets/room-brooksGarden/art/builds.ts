@@ -66,7 +66,7 @@ const statue = (kit: Kit, stone: Paint): Solid[] => [
 ];
 
 export const builds: Builds = {
-  /** Cut from yew, with roses for eyes. */
+  /** Cut from yew, with white flowers for the eyes of its tail. */
   peacock: ({ main, trim }) => [
     ...Array.from({ length: 13 }, (_, i) => {
       const angle = Math.PI * (0.04 + (i * 0.92) / 12);
@@ -137,7 +137,7 @@ export const builds: Builds = {
     prop('fish', 32, 12, 98, 28),
     prop('frog', 98, 14, -6, 26),
   ],
-  archHedge: (kit) => [
+  roseHedge: (kit) => [
     ...along(25, WIDE).map((x, i) => leaves(x, 4, 0, 46, leaf, [], i)),
     ...along(25, WIDE).map((x, i) =>
       leaves(
@@ -184,7 +184,7 @@ export const builds: Builds = {
       ),
     ),
   ],
-  iris: ({ main }) => [
+  springFlowers: ({ main }) => [
     drum([0, 0, 0], 24, 22, main, 32),
     ...along(5, 62).map((x, i) => prop(i % 2 ? 'hyacinth' : 'tulip', x, 18 + (i % 2) * 10, i, 52)),
     leaves(0, 8, 6, 25, leaf, [], 3),

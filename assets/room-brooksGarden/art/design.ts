@@ -25,7 +25,7 @@ export const design: RoomDesign = {
       0,
       36,
       [
-        build('own/archHedge', 'sage', 'white', 'white'),
+        build('own/roseHedge', 'sage', 'white', 'white'),
         build('own/boxHedge', 'copper', 'brick', 'mustard'),
         build('own/ironHedge', 'dark', 'lilac', 'lilac'),
       ],
@@ -104,7 +104,11 @@ export const design: RoomDesign = {
     Plant: stands(
       -474,
       -66,
-      [build('own/reeds', 'white'), build('own/papyrus', 'copper', 'brick'), build('own/iris', 'plum')],
+      [
+        build('own/reeds', 'white'),
+        build('own/papyrus', 'copper', 'brick'),
+        build('own/springFlowers', 'plum'),
+      ],
       fresh,
     ),
     Floor: lies(

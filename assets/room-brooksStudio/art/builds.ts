@@ -91,9 +91,9 @@ const bowl = [
 ] as const;
 
 const kiln =
-  (front: (kit: Kit) => string, more: (kit: Kit) => Solid[]): Build =>
+  (body: (kit: Kit) => Solid[], aboveDoor: (kit: Kit) => string = () => ''): Build =>
   (kit) => [
-    ...more(kit),
+    ...body(kit),
     card(
       [0, 30, 46],
       80,
@@ -103,7 +103,7 @@ const kiln =
           fill: kit.isOld ? '#5b5058' : ink.down('#ffcf6e', '#ff8d45', '#c2474a'),
           stroke: kit.accent[1],
           thick: 8,
-        }) + front(kit),
+        }) + aboveDoor(kit),
     ),
     ...(kit.isOld ? [] : [glow([0, 56, 52], 84, '#ffa552')]),
   ];
@@ -325,34 +325,27 @@ export const builds: Builds = {
             }),
       ),
     ]),
-  domeOven: kiln(
-    () => '',
-    ({ main, trim }) => [
-      block([0, 0, 0], [124, 26, 88], trim, 3),
-      drum([0, 26, 0], 58, 40, main, 54),
-      drum([0, 66, 0], 54, 26, main, 34),
-      drum([0, 92, 0], 34, 12, main, 14),
-      drum([0, 102, -6], 11, 235, trim),
-    ],
-  ),
-  brickOven: kiln(
-    () => '',
-    ({ main, trim, accent }) => [
-      block([0, 0, 0], [122, 112, 84], main, 2),
-      ...Array.from({ length: 24 }, (_, i) =>
-        block(
-          [-50 + (i % 4) * 33 + (Math.floor(i / 4) % 2) * 7, 4 + Math.floor(i / 4) * 18, 42],
-          [28, 14, 1.4],
-          i % 3 ? trim : accent,
-          1.5,
-        ),
+  domeOven: kiln(({ main, trim }) => [
+    block([0, 0, 0], [124, 26, 88], trim, 3),
+    drum([0, 26, 0], 58, 40, main, 54),
+    drum([0, 66, 0], 54, 26, main, 34),
+    drum([0, 92, 0], 34, 12, main, 14),
+    drum([0, 102, -6], 11, 235, trim),
+  ]),
+  brickOven: kiln(({ main, trim, accent }) => [
+    block([0, 0, 0], [122, 112, 84], main, 2),
+    ...Array.from({ length: 24 }, (_, i) =>
+      block(
+        [-50 + (i % 4) * 33 + (Math.floor(i / 4) % 2) * 7, 4 + Math.floor(i / 4) * 18, 42],
+        [28, 14, 1.4],
+        i % 3 ? trim : accent,
+        1.5,
       ),
-      block([0, 112, 0], [132, 9, 92], accent, 2),
-      block([0, 121, -14], [46, 216, 40], main, 2),
-    ],
-  ),
+    ),
+    block([0, 112, 0], [132, 9, 92], accent, 2),
+    block([0, 121, -14], [46, 216, 40], main, 2),
+  ]),
   ironOven: kiln(
-    ({ trim }) => disc(0, -70, 7, { fill: trim[0] }),
     ({ main, trim, accent }) => [
       ...legs(100, 70, 22, trim, 9),
       drum([0, 20, 0], 52, 96, main),
@@ -360,6 +353,7 @@ export const builds: Builds = {
       drum([0, 116, 0], 55, 9, trim, 30),
       drum([0, 124, 0], 10, 213, trim),
     ],
+    ({ trim }) => disc(0, -70, 7, { fill: trim[0] }),
   ),
   stripedAprons: hooks(({ main, accent }, i) =>
     apron(
@@ -375,7 +369,7 @@ export const builds: Builds = {
       [-9, 0, 9].map((x) => disc(x, -33, 2.4, { fill: '#ffffff' })).join(''),
     ),
   ),
-  longAprons: hooks(({ main, accent }, i) =>
+  starAprons: hooks(({ main, accent }, i) =>
     apron(
       i === 1 ? accent : main,
       i === 1 ? main : accent,
@@ -528,7 +522,6 @@ export const builds: Builds = {
     block([0, 54, 4], [84, 6, 12], trim, 1),
     block([0, 60, 5], [96, 82, 4], main, 1),
   ],
-  sunrise: () => [prop('sunrise-over-mountains', 0, 66, 10, 70)],
   machine: ({ main, trim }) => [
     block([0, 0, 0], [70, 46, 44], main, 3),
     drum([-14, 46, 0], 18, 26, trim, 24),

@@ -70,7 +70,7 @@ export const design: RoomDesign = {
       [
         build('own/stripedAprons', 'mustard', 'oak', 'sky'),
         build('own/dottedAprons', 'coral', 'teal', 'mustard'),
-        build('own/longAprons', 'navy', 'walnut', 'wine'),
+        build('own/starAprons', 'navy', 'walnut', 'wine'),
       ],
       { ...fresh, size: 0.9 },
     ),

@@ -18,10 +18,12 @@ import {
 } from '#tools/art/rooms/builds/kit';
 import { opening } from '#tools/art/rooms/builds/windows';
 import { disc, group, path } from '#tools/art/ui/draw';
-import { PORTHOLES } from './design';
+import { PODIUM, PORTHOLES } from './design';
 
 const { radius } = PORTHOLES;
-const [PODIUM_WIDE, PODIUM_DEEP, PODIUM_HIGH] = [800, 110, 34];
+const [PODIUM_WIDTH, PODIUM_DEPTH] = [800, 110];
+/** Room below the glass for the rim of a porthole. */
+const RIM = 14;
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 
 const atPortholes = (make: (x: number) => Solid[]): Solid[] => PORTHOLES.x.flatMap(make);
@@ -39,8 +41,8 @@ const portholes =
         ],
         [x, 0, 0],
       ),
-      card([x, -14, 3], radius * 2.6, radius * 2.6, (ink) =>
-        disc(0, -radius - 14, radius + 5, { stroke: ink.down(...kit.main), thick: 13 }),
+      card([x, -RIM, 3], radius * 2.6, radius * 2.6, (ink) =>
+        disc(0, -radius - RIM, radius + 5, { stroke: ink.down(...kit.main), thick: 13 }),
       ),
       ...rim(kit, x),
     ]);
@@ -82,31 +84,31 @@ const stand = ({ main, trim }: Kit): Solid[] => [
 
 export const builds: Builds = {
   podium: ({ main, trim }) => [
-    block([0, 0, 0], [PODIUM_WIDE, PODIUM_HIGH - 4, PODIUM_DEEP], main, 2),
-    block([0, PODIUM_HIGH - 5, 0], [PODIUM_WIDE + 6, 5, PODIUM_DEEP + 6], trim, 1.5),
-    block([0, 0, PODIUM_DEEP / 2 + 14], [130, 17, 28], main, 2),
+    block([0, 0, 0], [PODIUM_WIDTH, PODIUM - 4, PODIUM_DEPTH], main, 2),
+    block([0, PODIUM - 5, 0], [PODIUM_WIDTH + 6, 5, PODIUM_DEPTH + 6], trim, 1.5),
+    block([0, 0, PODIUM_DEPTH / 2 + 14], [130, 17, 28], main, 2),
   ],
   podiumBrass: ({ main, trim, accent }) => [
-    block([0, 0, PODIUM_DEEP / 2 + 2], [PODIUM_WIDE, 28, 3], accent, 1),
-    ...along(14, PODIUM_WIDE).map((x) => ball([x, 9, PODIUM_DEEP / 2 + 6], 5, trim)),
-    block([0, 0, PODIUM_DEEP / 2 + 18], [134, 18, 30], main, 2),
-    block([0, 17, PODIUM_DEEP / 2 + 18], [70, 2, 31], accent, 1),
+    block([0, 0, PODIUM_DEPTH / 2 + 2], [PODIUM_WIDTH, 28, 3], accent, 1),
+    ...along(14, PODIUM_WIDTH).map((x) => ball([x, 9, PODIUM_DEPTH / 2 + 6], 5, trim)),
+    block([0, 0, PODIUM_DEPTH / 2 + 18], [134, 18, 30], main, 2),
+    block([0, 17, PODIUM_DEPTH / 2 + 18], [70, 2, 31], accent, 1),
   ],
   podiumWhite: ({ main, trim, accent }) => [
-    block([0, 0, PODIUM_DEEP / 2 + 2], [PODIUM_WIDE, 28, 3], main, 1),
-    ...along(27, PODIUM_WIDE).map((x, i) =>
-      block([x, 3, PODIUM_DEEP / 2 + 4], [14, 22, 2], i % 2 ? accent : main, 1),
+    block([0, 0, PODIUM_DEPTH / 2 + 2], [PODIUM_WIDTH, 28, 3], main, 1),
+    ...along(27, PODIUM_WIDTH).map((x, i) =>
+      block([x, 3, PODIUM_DEPTH / 2 + 4], [14, 22, 2], i % 2 ? accent : main, 1),
     ),
-    block([0, 0, PODIUM_DEEP / 2 + 18], [134, 18, 30], trim, 2),
+    block([0, 0, PODIUM_DEPTH / 2 + 18], [134, 18, 30], trim, 2),
   ],
   podiumRope: ({ main, trim, accent }) => [
-    block([0, 0, PODIUM_DEEP / 2 + 2], [PODIUM_WIDE, 28, 3], main, 1),
-    ...along(9, PODIUM_WIDE).map((x, i) =>
-      card([x, 2, PODIUM_DEEP / 2 + 5], 90, 26, () =>
+    block([0, 0, PODIUM_DEPTH / 2 + 2], [PODIUM_WIDTH, 28, 3], main, 1),
+    ...along(9, PODIUM_WIDTH).map((x, i) =>
+      card([x, 2, PODIUM_DEPTH / 2 + 5], 90, 26, () =>
         path('M-44 -22Q0 4 44 -22', { stroke: i % 2 ? trim[1] : trim[0], thick: 6 }),
       ),
     ),
-    block([0, 0, PODIUM_DEEP / 2 + 18], [134, 18, 30], accent, 2),
+    block([0, 0, PODIUM_DEPTH / 2 + 18], [134, 18, 30], accent, 2),
   ],
   ribs: ({ main }) =>
     [-1, 1].flatMap((side) => [
@@ -119,9 +121,9 @@ export const builds: Builds = {
   brassPortholes: portholes(({ trim }, x) => around(x, 8, trim, 3)),
   ringPortholes: portholes(({ trim }, x) =>
     [45, 135, 225, 315].map((turn) =>
-      card([x, -14, 4], radius * 2.6, radius * 2.6, () =>
+      card([x, -RIM, 4], radius * 2.6, radius * 2.6, () =>
         path(
-          `M${Math.cos(((turn - 18) * Math.PI) / 180) * (radius + 5)} ${-radius - 14 + Math.sin(((turn - 18) * Math.PI) / 180) * (radius + 5)}A${radius + 5} ${radius + 5} 0 0 1 ${Math.cos(((turn + 18) * Math.PI) / 180) * (radius + 5)} ${-radius - 14 + Math.sin(((turn + 18) * Math.PI) / 180) * (radius + 5)}`,
+          `M${Math.cos(((turn - 18) * Math.PI) / 180) * (radius + 5)} ${-radius - RIM + Math.sin(((turn - 18) * Math.PI) / 180) * (radius + 5)}A${radius + 5} ${radius + 5} 0 0 1 ${Math.cos(((turn + 18) * Math.PI) / 180) * (radius + 5)} ${-radius - RIM + Math.sin(((turn + 18) * Math.PI) / 180) * (radius + 5)}`,
           { stroke: trim[1], thick: 14 },
         ),
       ),
@@ -341,7 +343,7 @@ export const builds: Builds = {
     block([0, 26, -94], [92, 68, 6], kit.trim, 4),
     prop('skull', 0, 74, -86, 36),
   ],
-  swordfish: (kit) => [
+  mountedDolphin: (kit) => [
     ...stand(kit),
     block([0, 76, 0], [84, 48, 5], kit.main, 12),
     prop('dolphin', 0, 78, 8, 62),

@@ -12,7 +12,7 @@ import {
 import { spaces } from '../../rooms/art/space';
 
 /** The height of the podium, which reaches from wall to wall and carries other things. */
-const PODIUM = 34;
+export const PODIUM = 34;
 const onPodium = (x: number, looks: Parameters<typeof stands>[2], y = -12) =>
   onThing(x, y, PODIUM, looks, { before: 'nothing' });
 
@@ -162,7 +162,7 @@ export const design: RoomDesign = {
       { faces: 'right' },
     ),
     Trophy: stands(335, -92, [
-      build('own/swordfish', 'walnut', 'gold', 'sky'),
+      build('own/mountedDolphin', 'walnut', 'gold', 'sky'),
       build('own/sailCup', 'gold', 'white', 'sky'),
       build('own/octopus', 'wine', 'dark', 'gold'),
     ]),

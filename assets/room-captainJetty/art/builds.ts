@@ -74,7 +74,7 @@ export const builds: Builds = {
     block([0, 0, 60], [38, 74, 5], trim, 8),
     ...(isOld ? [] : [glow([0, 212, 20], 110)]),
   ],
-  straw: ({ main, trim, accent }) => [
+  strawBar: ({ main, trim, accent }) => [
     ...[-1, 1].flatMap((side) => [-46, 46].map((z) => drum([side * 92, 0, z], 6, 140, trim))),
     block([0, 0, 30], [180, 62, 34], trim, 3),
     block([0, 62, 32], [196, 7, 46], main, 2),

@@ -26,7 +26,7 @@ export const design: RoomDesign = {
       [
         build('own/hut', 'white', 'coral', 'coral'),
         build('own/lighthouse', 'white', 'walnut', 'navy'),
-        build('own/straw', 'honey', 'oak', 'teal'),
+        build('own/strawBar', 'honey', 'oak', 'teal'),
       ],
       { before: 'nothing' },
     ),
@@ -100,6 +100,7 @@ export const design: RoomDesign = {
       ],
       { before: 'nothing' },
     ),
+    // Nothing places it yet: players see the `ribbon` below.
     RedRibbon: stands(215, -22, [build('ribbon/red', 'coral', 'gold')], { before: 'nothing' }),
   },
   fixed: {

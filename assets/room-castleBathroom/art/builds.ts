@@ -17,8 +17,8 @@ import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { seats } from '#tools/art/rooms/builds/seats';
 import { disc, group, oval, path, round } from '#tools/art/ui/draw';
 
-/** Width, length and depth of the pool. */
-const [WIDE, DEEP, LOW] = [440, 236, 62];
+/** The size of the pool; its length runs away from the viewer. */
+const [WIDTH, LENGTH, DEPTH] = [440, 236, 62];
 const flame: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
@@ -34,7 +34,7 @@ const sunk = (
   draw: (area: (...corners: Corner[]) => string, ink: Parameters<Solid['draw']>[0]['ink']) => string,
 ): Solid => ({
   at: [0, 0, 0],
-  size: [WIDE, 1, DEEP],
+  size: [WIDTH, 1, LENGTH],
   draw({ ink, to }) {
     const area = (...corners: Corner[]) =>
       `M${corners
@@ -44,7 +44,7 @@ const sunk = (
             .join(' '),
         )
         .join('L')}Z`;
-    const [x, z] = [WIDE / 2, DEEP / 2];
+    const [x, z] = [WIDTH / 2, LENGTH / 2];
     const opening = area([-x, 0, -z], [x, 0, -z], [x, 0, z], [-x, 0, z]);
     return group({ clip: ink.clip(`<path d="${opening}"/>`) }, draw(area, ink));
   },
@@ -55,37 +55,37 @@ const basin =
   (isMain: (column: number, row: number) => boolean, edge: (kit: Kit) => Solid[]): Build =>
   (kit) => {
     const { main, trim, accent } = kit;
-    const [x, z] = [WIDE / 2, DEEP / 2];
+    const [x, z] = [WIDTH / 2, LENGTH / 2];
     const [columns, rows] = [16, 9];
     return [
       ...[-1, 1].flatMap((side) => [
-        block([0, 0, side * (z + 11)], [WIDE + 44, 7, 22], trim, 2),
-        block([side * (x + 11), 0, 0], [22, 7, DEEP], trim, 2),
+        block([0, 0, side * (z + 11)], [WIDTH + 44, 7, 22], trim, 2),
+        block([side * (x + 11), 0, 0], [22, 7, LENGTH], trim, 2),
       ]),
       sunk((area, ink) => {
         const tiles = ['', ''];
         for (let i = 0; i < columns; i++)
           for (let k = 0; k < rows; k++) {
-            const [u, v] = [-x + (i * WIDE) / columns, -z + (k * DEEP) / rows];
-            const [w, d] = [WIDE / columns - 2, DEEP / rows - 2];
+            const [u, v] = [-x + (i * WIDTH) / columns, -z + (k * LENGTH) / rows];
+            const [w, d] = [WIDTH / columns - 2, LENGTH / rows - 2];
             tiles[isMain(i, k) ? 0 : 1] += area(
-              [u, -LOW, v],
-              [u + w, -LOW, v],
-              [u + w, -LOW, v + d],
-              [u, -LOW, v + d],
+              [u, -DEPTH, v],
+              [u + w, -DEPTH, v],
+              [u + w, -DEPTH, v + d],
+              [u, -DEPTH, v + d],
             );
           }
         return (
           path(area([-x, 0, -z], [x, 0, -z], [x, 0, z], [-x, 0, z]), { fill: main[2] }) +
           path(tiles[0]!, { fill: main[1] }) +
           path(tiles[1]!, { fill: accent[1] }) +
-          path(area([-x, 0, -z], [x, 0, -z], [x, -LOW, -z], [-x, -LOW, -z]), {
+          path(area([-x, 0, -z], [x, 0, -z], [x, -DEPTH, -z], [-x, -DEPTH, -z]), {
             fill: ink.down(main[0], main[1]),
           }) +
           path(area([-x, -20, -z], [x, -20, -z], [x, -30, -z], [-x, -30, -z]), { fill: accent[1] }) +
           [-1, 1]
             .map((side) =>
-              path(area([side * x, 0, -z], [side * x, 0, z], [side * x, -LOW, z], [side * x, -LOW, -z]), {
+              path(area([side * x, 0, -z], [side * x, 0, z], [side * x, -DEPTH, z], [side * x, -DEPTH, -z]), {
                 fill: ink.down(main[1], main[2]),
               }),
             )
@@ -100,9 +100,9 @@ const basin =
 const filled = (colours: readonly string[], more: (x: number, y: number, i: number) => string): Solid => ({
   // Raised above the ground, as water has no shadow.
   at: [0, 12, 0],
-  size: [WIDE, 1, DEEP],
+  size: [WIDTH, 1, LENGTH],
   draw(pen) {
-    const [x, z] = [WIDE / 2, DEEP / 2];
+    const [x, z] = [WIDTH / 2, LENGTH / 2];
     const { ink, to } = pen;
     const corners = (
       [
@@ -121,9 +121,9 @@ const filled = (colours: readonly string[], more: (x: number, y: number, i: numb
     const surface = `M${corners.join('L')}Z`;
     const spots = Array.from({ length: 30 }, (_, i) => {
       const [px, py] = to(
-        (((i * 137) % 100) / 100 - 0.5) * (WIDE - 60),
+        (((i * 137) % 100) / 100 - 0.5) * (WIDTH - 60),
         -9,
-        (((i * 61) % 100) / 100 - 0.5) * (DEEP - 40),
+        (((i * 61) % 100) / 100 - 0.5) * (LENGTH - 40),
       );
       return more(round(px), round(py), i);
     });
@@ -161,7 +161,6 @@ const hollow = (d: string, { main, accent }: Kit): Solid =>
     path(d, { fill: ink.down(accent[2], accent[1]), stroke: main[1], thick: 11 }),
   );
 
-/** Two loungers, side by side. */
 const loungers =
   (one: Build): Build =>
   (kit) =>
@@ -184,7 +183,6 @@ const spout =
   (kit) => [block([0, 0, 0], [120, 16, 40], kit.trim, 4), ...body(kit)];
 
 export const builds: Builds = {
-  /** A large round window of coloured glass. */
   roseWindow: () => [
     card([0, 0, 4], 230, 230, (ink) => {
       const petals = Array.from({ length: 12 }, (_, i) =>
@@ -210,11 +208,11 @@ export const builds: Builds = {
   ),
   mosaicPool: basin(
     (i, k) => Math.max(Math.abs(i - 7.5) / 1.7, Math.abs(k - 4)) % 2 > 0.9,
-    ({ main }) => along(18, WIDE).map((x) => block([x, 7, DEEP / 2 + 11], [12, 1, 12], main, 0.4)),
+    ({ main }) => along(18, WIDTH).map((x) => block([x, 7, LENGTH / 2 + 11], [12, 1, 12], main, 0.4)),
   ),
   shellPool: basin(
     (i, k) => Math.sin(i * 1.3) + Math.cos(k * 1.5 + i) > -0.3,
-    () => [-1, 1].flatMap((side) => [prop('spiral-shell', side * (WIDE / 2 + 8), 7, DEEP / 2 + 10, 34)]),
+    () => [-1, 1].flatMap((side) => [prop('spiral-shell', side * (WIDTH / 2 + 8), 7, LENGTH / 2 + 10, 34)]),
   ),
   dirtyWater: () => [
     filled(['#8fa07a', '#71865f', '#5f7350'], (x, y, i) =>
@@ -242,7 +240,7 @@ export const builds: Builds = {
   ],
   planks: ({ main, accent }) =>
     [-120, -30, 90].flatMap((x, i) => [
-      block([x, 6, (i - 1) * 16], [30, 7, DEEP + 70], i % 2 ? accent : main, 1.5),
+      block([x, 6, (i - 1) * 16], [30, 7, LENGTH + 70], i % 2 ? accent : main, 1.5),
       block([x + 20, 13, (i - 1) * 40], [190, 7, 24], i % 2 ? main : accent, 1.5),
     ]),
   stubs: (kit) =>
@@ -293,7 +291,7 @@ export const builds: Builds = {
     ball([0, 80, 0], 7, accent, 0.6),
     ...[-1, 1].map((side) => drum([side * 13, 46, 2], 3, 26, main)),
   ],
-  lamp: ({ main, trim }) => [
+  oilLamp: ({ main, trim }) => [
     drum([0, 0, 0], 16, 6, trim),
     ball([0, 6, 0], 22, main, 0.7),
     drum([0, 34, 0], 6, 26, main, 3),
@@ -307,7 +305,7 @@ export const builds: Builds = {
     ...[-18, 0, 18].map((x, i) => prop('lotus', x, 22 + (i % 2) * 18, i, 36)),
     drum([0, 10, 0], 17, 5, accent),
   ],
-  spices: ({ main, accent }) => [
+  hibiscus: ({ main, accent }) => [
     ball([0, 0, 0], 19, main, 0.9),
     drum([0, 30, 0], 8, 8, accent, 12),
     ...[-15, 2, 17].map((x, i) => prop('hibiscus', x, 32 + (i % 2) * 16, i, 36)),
@@ -511,5 +509,8 @@ export const builds: Builds = {
   sweets: (kit) =>
     tray(kit, prop('teapot', -12, 6, 0, 32), prop('cookie', 16, 6, 10, 18), prop('melon', 14, 6, -8, 26)),
   coconuts: (kit) => tray(kit, prop('coconut', -16, 6, 6, 26), prop('tropical-drink', 12, 6, 0, 40)),
-  ivy: ({ main }) => [drum([0, 0, 0], 20, 34, main, 27), leaves(0, 26, 0, 40, green, ['#fff', '#ffd0dc'], 4)],
+  floweringBush: ({ main }) => [
+    drum([0, 0, 0], 20, 34, main, 27),
+    leaves(0, 26, 0, 40, green, ['#fff', '#ffd0dc'], 4),
+  ],
 };

@@ -76,7 +76,7 @@ export const design: RoomDesign = {
       97,
       [
         build('own/muse', 'white', 'gold', 'gold'),
-        build('own/lamp', 'gold', 'copper'),
+        build('own/oilLamp', 'gold', 'copper'),
         build('own/mermaid', 'white', 'coral'),
       ],
       fresh,
@@ -86,7 +86,7 @@ export const design: RoomDesign = {
       97,
       [
         build('own/lilies', 'white', 'gold', 'gold'),
-        build('own/spices', 'copper', 'gold', 'gold'),
+        build('own/hibiscus', 'copper', 'gold', 'gold'),
         build('own/seaweed', 'blush', 'coral'),
       ],
       fresh,
@@ -145,7 +145,7 @@ export const design: RoomDesign = {
       50,
       [
         build('houseplant/palm', 'teal', 'gold', 'teal'),
-        build('own/ivy', 'copper', 'navy'),
+        build('own/floweringBush', 'copper', 'navy'),
         build('houseplant/monstera', 'coral', 'white', 'lilac'),
       ],
       { ...fresh, size: 1.1 },
@@ -155,7 +155,7 @@ export const design: RoomDesign = {
       50,
       [
         build('houseplant/palm', 'teal', 'gold', 'teal'),
-        build('own/ivy', 'copper', 'navy'),
+        build('own/floweringBush', 'copper', 'navy'),
         build('houseplant/monstera', 'coral', 'white', 'lilac'),
       ],
       { ...fresh, size: 1.1 },
@@ -238,7 +238,7 @@ export const design: RoomDesign = {
     roseWindow: onWall(-12, 126, [build('own/roseWindow', 'white')], { size: 0.8 }),
     stubs: { ...stands(20, -238, [old(build('own/stubs', 'cream', 'drab'))]), untilTask: 3 },
     oldTable: { ...stands(...TABLE, [old(build('coffeeTable/box', 'oak', 'walnut'))]), untilTask: 9 },
-    fern: { ...stands(606, -290, [build('own/ivy', 'teal')], { size: 1.8 }), isInFront: true },
+    bush: { ...stands(606, -290, [build('own/floweringBush', 'teal')], { size: 1.8 }), isInFront: true },
   },
   parts: {
     dirty: { ...lies(...POOL, [build('own/dirtyWater', 'green')], wide), untilTask: 24 },

@@ -12,6 +12,8 @@ const names = Object.keys(bathers) as (keyof typeof bathers)[];
 
 /** The pictures of heads are larger than a room needs them. */
 const HEAD = 0.33;
+/** The foam around one bather is smaller than that around all three. */
+const FOAM = 0.42 / DETAIL.thing;
 /** Height from which a head comes up through the foam to its place at 0. */
 const UNDER = -84;
 
@@ -29,10 +31,7 @@ export const skeletons: Record<string, SkeletonFile> = {
       default: Object.fromEntries(
         names.flatMap((name) => [
           [name, { head: { frame: `scene/bather-${name}`, y: 40, scaleX: HEAD, scaleY: HEAD } }],
-          [
-            `${name}-foam`,
-            { foam: { frame: 'scene/foam', scaleX: 0.42 / DETAIL.thing, scaleY: 0.42 / DETAIL.thing } },
-          ],
+          [`${name}-foam`, { foam: { frame: 'scene/foam', scaleX: FOAM, scaleY: FOAM } }],
         ]),
       ),
     },

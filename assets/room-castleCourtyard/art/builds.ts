@@ -55,8 +55,7 @@ const windows =
       .map((x) => window(x, 78, kit, isRound))
       .concat([-150, 150].map((x) => window(x, 158, kit, isRound)));
 
-const pair = (x: number, make: (side: number) => Solid[]): Solid[] =>
-  [-1, 1].flatMap((side) => make(side * x));
+const pair = (x: number, make: (x: number) => Solid[]): Solid[] => [-x, x].flatMap(make);
 const plinth = (x: number, { main, trim }: Kit): Solid[] => [
   block([x, 0, 0], [52, 44, 46], main, 3),
   block([x, 44, 0], [60, 8, 54], trim, 2),
@@ -153,7 +152,7 @@ export const builds: Builds = {
     block([0, 30, 0], [66, 6, 52], trim, 2),
     prop('dragon', 0, 34, 4, 96),
   ],
-  iceHorse: ({ main, trim }) => [
+  iceUnicorn: ({ main, trim }) => [
     block([0, 0, 0], [58, 30, 46], trim, 3),
     block([0, 30, 0], [66, 6, 52], main, 2),
     prop('unicorn', 0, 34, 4, 92),

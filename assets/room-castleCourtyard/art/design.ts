@@ -83,7 +83,7 @@ export const design: RoomDesign = {
       20,
       [
         build('own/dragon', 'teal', 'wine'),
-        build('own/iceHorse', 'sky', 'white'),
+        build('own/iceUnicorn', 'sky', 'white'),
         build('statue/bust', 'gold', 'walnut', 'green'),
       ],
       fresh,

@@ -23,18 +23,17 @@ const earth: Paint = ['#a97b58', '#7b5338', '#573826'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 const water: Paint = ['#c9f3f7', '#7fd3e2', '#4ba9c6'];
 
-/** Width of the greenhouse. */
-const LONG = 2100;
-/** A low wall along the whole greenhouse. */
+/** In centimetres. The low wall below the glass fills the screen of a phone. */
+const WALL_WIDTH = 2100;
 const wall =
   (front: (kit: Kit) => Solid[]): Build =>
   (kit) => [
-    block([0, 0, 8], [LONG, 84, 16], kit.main, 1),
+    block([0, 0, 8], [WALL_WIDTH, 84, 16], kit.main, 1),
     ...front(kit),
-    block([0, 82, 11], [LONG, 8, 26], kit.trim, 2),
+    block([0, 82, 11], [WALL_WIDTH, 8, 26], kit.trim, 2),
   ];
 
-/** Doors into the trees, with an arch above them. */
+/** A double door to the trees outside. `top` is what is above it. */
 const gate =
   (top: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -113,10 +112,10 @@ const basin =
   ];
 
 const teaTable =
-  (foot: (kit: Kit) => Solid[], isRound = true): Build =>
+  (foot: (kit: Kit) => Solid[], top: 'round' | 'square' = 'round'): Build =>
   (kit) => [
     ...foot(kit),
-    isRound ? drum([0, 70, 0], 50, 5, kit.main) : block([0, 70, 0], [96, 5, 72], kit.main, 3),
+    top === 'round' ? drum([0, 70, 0], 50, 5, kit.main) : block([0, 70, 0], [96, 5, 72], kit.main, 3),
   ];
 
 const seat =
@@ -133,7 +132,7 @@ const pergola =
     ...top(kit),
   ];
 
-const garland = (_kit: Kit, blooms: readonly string[]): Solid[] =>
+const garland = (blooms: readonly string[]): Solid[] =>
   along(13, 1500).flatMap((x, i) => {
     const y = -((i * 37) % 34);
     return [
@@ -190,7 +189,7 @@ export const builds: Builds = {
   ],
   brickWall: wall(({ main, accent }) =>
     [4, 24, 44, 64].flatMap((y, row) =>
-      along(34, LONG).map((x, i) =>
+      along(34, WALL_WIDTH).map((x, i) =>
         block(
           [x + (row % 2) * 28, y, 16],
           [57, 17, 2],
@@ -201,13 +200,13 @@ export const builds: Builds = {
     ),
   ),
   panelWall: wall(({ main, accent }) =>
-    along(22, LONG).flatMap((x) => [
+    along(22, WALL_WIDTH).flatMap((x) => [
       block([x, 12, 16], [78, 58, 2], [main[0], main[0], main[1]], 3),
       block([x, 36, 18], [16, 12, 1], accent, 5),
     ]),
   ),
   plankWall: wall(({ main, accent }) =>
-    along(52, LONG).map((x, i) =>
+    along(52, WALL_WIDTH).map((x, i) =>
       block([x, 2, 16], [37, 80, 2], i % 5 ? [main[0], main[i % 2], main[1]] : accent, 1.5),
     ),
   ),
@@ -364,7 +363,7 @@ export const builds: Builds = {
   ],
   jars: ({ main, accent }) =>
     along(6, 112).map((x, i) => drum([x, 0, 12], 7, 18 + (i % 3) * 5, i % 2 ? accent : main, 8)),
-  honeyJars: () => [
+  beeAndJars: () => [
     prop('honeybee', -44, 4, 16, 22),
     prop('jar', -14, 0, 14, 28),
     prop('pear', 14, 0, 14, 22),
@@ -439,7 +438,7 @@ export const builds: Builds = {
   ]),
   trunkTable: teaTable(
     ({ trim, accent }) => [drum([0, 0, 0], 30, 70, trim, 24), ball([18, 0, 26], 9, accent, 0.8)],
-    false,
+    'square',
   ),
   ironSeat: seat(({ main }) => [
     ...along(5, 40).map((x) => drum([x, 46, -19], 1.7, 40 - (x * x) / 50, main)),
@@ -453,7 +452,7 @@ export const builds: Builds = {
     block([0, 46, -18], [52, 34, 9], main, 8),
     ...[-1, 1].map((side) => block([side * 25, 46, 0], [8, 20, 38], main, 4)),
   ]),
-  glassPergola: pergola(({ main, accent }) => [
+  leafPergola: pergola(({ main, accent }) => [
     ...along(7, 220).map((x) => block([x, 218, 0], [7, 7, 96], main, 1)),
     ...along(6, 220).map((x, i) => leaves(x, 200 - (i % 2) * 12, 40, 26, fresh, [accent[0], accent[1]], i)),
   ]),
@@ -476,7 +475,7 @@ export const builds: Builds = {
     prop('teacup-without-handle', 22, 0, 10, 15),
     prop('bouquet', 8, 0, -18, 30),
   ],
-  mintTea: () => [
+  milkTea: () => [
     prop('glass-of-milk', -16, 0, 6, 22),
     prop('hot-beverage', 18, 0, 10, 18),
     prop('tulip', 4, 0, -18, 32),
@@ -505,7 +504,7 @@ export const builds: Builds = {
     leaves(16, 34, 2, 28, deep, [], 7),
     leaves(0, 56, 4, 26, fresh, [], 9),
   ],
-  flytrap: ({ main, accent, isOld }) => [
+  lotusPot: ({ main, accent, isOld }) => [
     drum([0, 0, 0], 15, 28, main, 20),
     ...(isOld ? [] : [prop('four-leaf-clover', -12, 24, 2, 34), prop('lotus', 12, 30, 4, 38)]),
     drum([0, 12, 0], 19, 5, accent),
@@ -536,7 +535,7 @@ export const builds: Builds = {
       drum([x, 4, z], size * 0.72, 0.5, accent),
       drum([x, 4.6, z], size * 0.4, 0.4, main),
     ]),
-  greenVines: (kit) => garland(kit, kit.isOld ? [] : [kit.accent[0], kit.accent[1]]),
+  greenVines: ({ accent, isOld }) => garland(isOld ? [] : [accent[0], accent[1]]),
   clayPots: hanging(({ main }, x, y) => [drum([x, y, 0], 11, 18, main, 16)]),
   glassPots: hanging(({ main }, x, y) => [ball([x, y - 6, 0], 16, main, 0.9)]),
   basketPots: hanging(({ main, accent }, x, y) => [
@@ -567,7 +566,7 @@ export const builds: Builds = {
       leaves(x, 60 + ((i * 53) % 150), 8, 34 + ((i * 11) % 26), ['#a8c06a', '#748f48', '#4d6638'], [], i),
     ),
   ],
-  broken: () => [
+  brokenPanes: () => [
     card([0, 0, 6], 1100, 260, () =>
       [-470, -210, 40, 300, 500]
         .map((x, i) =>

@@ -21,7 +21,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
 /** Three styles: clay and copper, a white orangery for butterflies, the hut of a plant hunter. */
 export const design: RoomDesign = {
-  // High enough to see the trees outside through the walls.
+  // Walls higher than 500 cm, as only then the `view` is drawn behind their glass.
   space: { ...spaces.hall, horizon: 220, floor: 46, ceiling: 350, left: -680, right: 680, distance: 900 },
   ruin: 'ivy',
   light: 'right',
@@ -61,7 +61,7 @@ export const design: RoomDesign = {
       208,
       [
         build('own/jars', 'brick', 'gold', 'copper'),
-        build('own/honeyJars', 'white'),
+        build('own/beeAndJars', 'white'),
         build('own/bookRow', 'teal', 'mustard', 'wine'),
       ],
       fresh,
@@ -143,7 +143,7 @@ export const design: RoomDesign = {
       TEA[0] - 42,
       -72,
       [
-        build('own/glassPergola', 'teal', 'copper', 'coral'),
+        build('own/leafPergola', 'teal', 'copper', 'coral'),
         build('own/tentPergola', 'white', 'gold', 'blush'),
         build('own/bambooPergola', 'honey', 'walnut', 'mustard'),
       ],
@@ -161,7 +161,7 @@ export const design: RoomDesign = {
     TeaSet: onThing(
       ...TEA,
       68,
-      [build('own/roseTea', 'white'), build('own/mintTea', 'white'), build('own/mateTea', 'honey')],
+      [build('own/roseTea', 'white'), build('own/milkTea', 'white'), build('own/mateTea', 'honey')],
       { ...fresh, size: 0.9 },
     ),
     Treats: onThing(
@@ -197,7 +197,7 @@ export const design: RoomDesign = {
       [
         build('own/orchid', 'rose', 'copper', 'gold'),
         build('own/bigLeaf', 'white', 'gold'),
-        build('own/flytrap', 'teal', 'honey', 'mustard'),
+        build('own/lotusPot', 'teal', 'honey', 'mustard'),
       ],
       fresh,
     ),
@@ -268,7 +268,7 @@ export const design: RoomDesign = {
       fromTask: 2,
       untilTask: 5,
     },
-    broken: { ...onWall(0, 90, [build('own/broken', 'steel')]), untilTask: 4 },
+    broken: { ...onWall(0, 90, [build('own/brokenPanes', 'steel')]), untilTask: 4 },
     ivy: { ...onWall(0, 40, [build('own/ivy', 'teal')]), untilTask: 2 },
     oldTree: stands(-20, 34, [build('own/oldTree', 'walnut')], { size: 1.06 }),
     shelf: { ...onWall(DESK[0], 202, [build('own/shelf', 'oak', 'copper')]), fromTask: 17 },

@@ -42,7 +42,7 @@ export const builds: Builds = {
   ...armourStands,
   longCurtains: atWindows(textiles['curtains/long']),
   shortCurtains: atWindows(textiles['curtains/short']),
-  knight: (kit) => knight(kit),
+  knight,
   armourBody: (kit) => [...armourStands.plinth(kit), ...knight(kit).filter((part) => !isHelmet(part))],
   armourHelmet: (kit) => knight(kit).filter(isHelmet),
   tallVase: ({ main, trim, accent }) => [

@@ -4,7 +4,7 @@ import { projection } from '../../rooms/art/space';
 import { design } from './design';
 
 const fine = { scaleX: 1 / DETAIL.thing, scaleY: 1 / DETAIL.thing };
-/** Height at which the helmet sits on the armour, in units. */
+/** Height in units at which the helmet sits and turns. Its picture is placed by the armour's foot. */
 const NECK = 136 * projection(design.space).sizeAt(design.parts!['helmet']!.spot[1]);
 
 const shown = (vase: number, shards: number): AnimationFile['slots'] => ({

@@ -97,7 +97,7 @@ const rail =
   (bar: (kit: Kit) => Solid[]): Build =>
   (kit) => [...bar(kit), ...along(8, 210).map((x) => ball([x, -3, 12], 3, kit.accent, 1.4))];
 
-const bundles =
+const bunches =
   (names: readonly string[]): Build =>
   ({ main, trim, accent, isOld }) => [
     block([0, -34, 0], [220, 6, 6], trim, 2),
@@ -111,12 +111,12 @@ const bundles =
     ),
   ];
 
-const cake = (iced: Paint, y = 0): Solid[] => [
-  drum([0, y, 0], 34, 3, ['#ffffff', '#f8eedf', '#d8c5ae']),
-  drum([0, y + 3, 0], 27, 15, sponge),
-  drum([0, y + 18, 0], 27.5, 5, iced),
-  drum([0, y + 23, 0], 20, 13, sponge),
-  drum([0, y + 36, 0], 20.5, 5, iced),
+const cake = (icing: Paint): Solid[] => [
+  drum([0, 0, 0], 34, 3, ['#ffffff', '#f8eedf', '#d8c5ae']),
+  drum([0, 3, 0], 27, 15, sponge),
+  drum([0, 18, 0], 27.5, 5, icing),
+  drum([0, 23, 0], 20, 13, sponge),
+  drum([0, 36, 0], 20.5, 5, icing),
 ];
 
 export const builds: Builds = {
@@ -307,9 +307,9 @@ export const builds: Builds = {
     prop('garlic', 34, -38, 14, 30),
     prop('hot-pepper', 94, -40, 14, 34),
   ],
-  driedHerbs: bundles(['garlic', 'onion', 'sheaf-of-rice']),
-  driedFlowers: bundles(['bouquet', 'rosette', 'hibiscus']),
-  magicHerbs: bundles(['brown-mushroom', 'four-leaf-clover', 'hot-pepper']),
+  driedHerbs: bunches(['garlic', 'onion', 'sheaf-of-rice']),
+  driedFlowers: bunches(['bouquet', 'rosette', 'hibiscus']),
+  magicHerbs: bunches(['brown-mushroom', 'four-leaf-clover', 'hot-pepper']),
 
   wheelLamp: ({ main, trim, isOld }) => [
     drum([0, -40, 0], 1.6, 40, main),
@@ -419,7 +419,7 @@ export const builds: Builds = {
     prop('bone', 60, 0, 8, 22),
     block([6, 34, 0], [34, 20, 28], accent, 2),
   ],
-  hole: () => [
+  ceilingHole: () => [
     card(
       [0, 0, 4],
       150,
@@ -445,7 +445,6 @@ export const builds: Builds = {
   ],
 };
 
-/** A round window in a door. */
 function porthole(x: number, y: number, paint: Paint): Solid {
   return card(
     [x, y, 6],

@@ -193,7 +193,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     vault: onWall(24, 0, [build('own/vault', 'stone', 'drab')]),
-    hole: { ...onWall(-60, 324, [build('own/hole', 'drab')]), untilTask: 27 },
+    hole: { ...onWall(-60, 324, [build('own/ceilingHole', 'drab')]), untilTask: 27 },
     oldShelf: { ...onWall(SINK, 158, [old(build('own/openShelves', 'oak', 'walnut'))]), untilTask: 6 },
     oldCupboard: { ...stands(SINK, ROW, [old(build('own/openCounter', 'oak', 'walnut'))]), untilTask: 7 },
     oldSideboard: {
@@ -227,6 +227,7 @@ export const design: RoomDesign = {
     dough: onThing(...TABLE, 80, [build('own/dough', 'cream')], { size: 0.9 }),
     rawCake: onThing(...TABLE, 80, [build('own/rawCake', 'cream')], { size: 0.9 }),
     ovenCake: {
+      // In the opening of the oven, which is nearer to the viewer than its middle.
       ...onThing(OVEN[0] + 3, OVEN[1] - 16, 27, [build('own/ovenCake', 'cream')], { size: 0.62 }),
       fromTask: 34,
       untilTask: 36,

@@ -115,7 +115,7 @@ const steps =
       ...(kit.isOld || i !== 3 ? [] : [sleeper(x!, y! + 8, 22, kit.accent, 0.9)]),
     ]);
 
-const board =
+const shelves =
   (goods: (kit: Kit, y: number, row: number) => Solid[]): Build =>
   (kit) =>
     [0, 46].flatMap((y, row) => [
@@ -125,8 +125,8 @@ const board =
     ]);
 
 const menu =
-  (ground: (kit: Kit) => Solid[], ink: (kit: Kit) => string): Build =>
-  (kit) => [...ground(kit), card([0, 0, 8], 100, 84, () => ink(kit))];
+  (ground: (kit: Kit) => Solid[], writing: (kit: Kit) => string): Build =>
+  (kit) => [...ground(kit), card([0, 0, 8], 100, 84, () => writing(kit))];
 
 /** Written lines, two of them crossed out. */
 const lines = (colour: string, crossed: string) =>
@@ -187,7 +187,6 @@ export const builds: Builds = {
       ),
     ),
   ]),
-  /** Curtains that the cats have climbed. */
   tornCurtains: curtains(({ main }, x, i) => [
     block(
       [x, -70 + ((i * 5) % 4) * 9, 12 + (i % 2) * 2],
@@ -247,13 +246,13 @@ export const builds: Builds = {
         path('M-28 -18H28', { stroke: trim[0], thick: 4 }),
     ),
   ]),
-  cupBoard: board(({ trim, accent }, y, row) =>
+  cupShelves: shelves(({ trim, accent }, y, row) =>
     along(5, 120).flatMap((x, i) => [
       drum([x, y, 12], 7, 13, (i + row) % 2 ? ['#ffffff', '#f8eedf', '#d8c5ae'] : trim, 9),
       ...((i + row) % 3 ? [] : [ball([x, y + 14, 12], 3, accent)]),
     ]),
   ),
-  teaBoard: board(({ trim, accent }, y, row) =>
+  teaShelves: shelves(({ trim, accent }, y, row) =>
     row
       ? [
           prop('teapot', -40, y, 12, 28),
@@ -265,7 +264,7 @@ export const builds: Builds = {
           drum([x, y + 20, 12], 9.5, 4, trim),
         ]),
   ),
-  canBoard: board(({ main, trim, accent }, y, row) =>
+  canShelves: shelves(({ main, trim, accent }, y, row) =>
     along(5, 120).flatMap((x, i) => [
       drum([x, y, 12], 10, 15, [main, trim, accent][(i + row) % 3]!),
       card([x, y + 3, 23], 18, 11, () => fish(0, -5, 0.4, '#ffffff')),
@@ -464,7 +463,7 @@ export const builds: Builds = {
     ),
     ball([18, 0, 10], 5, accent),
   ],
-  bottleFish: ({ main, trim }) => [
+  fishBowl: ({ main, trim }) => [
     card(
       [0, 0, 6],
       46,
@@ -528,7 +527,6 @@ export const builds: Builds = {
     drum([0, 24, 0], 42, 5, trim),
     ...(isOld ? [] : [ball([-14, 18, 6], 15, accent, 0.7), peeking(10, 26, 12, '#8a8290')]),
   ],
-  /** The box in which the cats came. */
   box: ({ main, trim, isOld }) => [
     block([0, 0, 0], [70, 38, 48], main, 1),
     block([0, 14, 24], [20, 10, 1], trim, 0.5),
@@ -703,7 +701,7 @@ export const builds: Builds = {
     block([-4, 18, 11], [32, 34, 2], [main[1], main[2], main[2]], 6),
     ball([30, 92, 11], 4.4, accent),
   ],
-  /** Hangs below the ceiling. The `guests`, three cats, sleep on it. */
+  /** Hangs below the ceiling. The `sleepingCats` lie on it. */
   bridge: ({ main, trim, accent }) => [
     ...along(34, 1060).map((x) => block([x, 6 * (x / 530) ** 2, 20], [27, 6, 40], main, 2)),
     card(
@@ -731,7 +729,7 @@ export const builds: Builds = {
       ),
     ),
   ],
-  guests: ({ main, trim, accent }) => [
+  sleepingCats: ({ main, trim, accent }) => [
     sleeper(-300, 0, 46, trim, 1.2),
     sleeper(120, -2, 46, accent, 1.2),
     sleeper(400, 2, 46, main, 1.2),

@@ -73,9 +73,9 @@ export const design: RoomDesign = {
       -232,
       146,
       [
-        build('own/cupBoard', 'white', 'sky', 'gold'),
-        build('own/teaBoard', 'walnut', 'green', 'sand'),
-        build('own/canBoard', 'blue', 'coral', 'white'),
+        build('own/cupShelves', 'white', 'sky', 'gold'),
+        build('own/teaShelves', 'walnut', 'green', 'sand'),
+        build('own/canShelves', 'blue', 'coral', 'white'),
       ],
       { size: 1.25 },
     ),
@@ -142,7 +142,7 @@ export const design: RoomDesign = {
       [
         build('own/wavingCat', 'white', 'sky', 'gold'),
         build('own/incense', 'walnut', 'green', 'gold'),
-        build('own/bottleFish', 'blue', 'coral', 'white'),
+        build('own/fishBowl', 'blue', 'coral', 'white'),
       ],
       { ...fresh, size: 1.3 },
     ),
@@ -238,7 +238,7 @@ export const design: RoomDesign = {
     },
     oldCounter: { ...stands(...COUNTER, [build('own/oldCounter', 'drab', 'shabby', 'faded')]), untilTask: 7 },
     oldSigns: { ...onWall(-404, 160, [build('own/oldSign', 'shabby', 'drab')]), untilTask: 8 },
-    guests: { ...onWall(30, 300, [build('own/guests', 'white', 'peach', 'dark')]), fromTask: 29 },
+    guests: { ...onWall(30, 300, [build('own/sleepingCats', 'white', 'peach', 'dark')]), fromTask: 29 },
     yarn: { ...stands(-600, -306, [build('own/yarn', 'sky', 'peach', 'white')]), isInFront: true },
   },
   parts: {

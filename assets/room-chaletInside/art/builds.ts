@@ -276,7 +276,7 @@ export const builds: Builds = {
     drum([0, 0, -8], 2.6, 76, trim),
     prop('camera-with-flash', 0, 72, 6, 46),
   ],
-  /** A coat stand that looks like a person in the dark. */
+  /** A mannequin, which looks like a person in the dark. */
   monster: ({ main, trim, accent }) => [
     drum([0, 0, 0], 22, 8, trim),
     drum([0, 8, 0], 4, 52, trim),

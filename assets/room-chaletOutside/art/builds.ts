@@ -110,7 +110,7 @@ export const builds: Builds = {
           ]),
     ]),
   wideWindows: (kit) => [-106, 106].flatMap((x) => pane(x, 88, kit)),
-  heartWindows: (kit) =>
+  flowerWindows: (kit) =>
     [-108, 108].flatMap((x) => [
       ...pane(x, 56, kit),
       block([x, DECK + 28, FRONT], [74, 13, 12], kit.trim, 3),

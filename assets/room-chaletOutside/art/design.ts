@@ -27,7 +27,7 @@ export const design: RoomDesign = {
     Windows: partOfHouse(
       build('own/shutterWindows', 'white', 'teal', 'coral'),
       build('own/wideWindows', 'walnut', 'mustard', 'mustard'),
-      build('own/heartWindows', 'white', 'blue', 'blush'),
+      build('own/flowerWindows', 'white', 'blue', 'blush'),
     ),
     Door: partOfHouse(
       build('own/door', 'teal', 'walnut', 'gold'),
@@ -132,6 +132,7 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
+    // The clothes of the `snowman` below.
     Snowman: onThing(
       SNOWMAN[0],
       SNOWMAN[1] - 1,

@@ -336,7 +336,7 @@ export const builds: Builds = {
       block([x, 0, 4], [58, 12, 54], main, 6),
       block([x, 4, 4], [60, 4, 56], trim, 2),
     ]),
-  drums: ({ main, trim, accent }) =>
+  drumStools: ({ main, trim, accent }) =>
     [-92, 92].flatMap((x) => [
       drum([x, 0, 0], 18, 20, main, 25),
       drum([x, 20, 0], 25, 20, main, 18),
@@ -390,7 +390,7 @@ export const builds: Builds = {
     ...[0, 1, 2].map((i) => block([0, 90 + i * 7, 0], [64 - i * 20, 8, 64 - i * 20], main, 3)),
     glow([0, 76, 20], 58),
   ],
-  crane: ({ main, trim, accent }) => [
+  swan: ({ main, trim, accent }) => [
     drum([0, 0, 0], 30, 14, trim),
     drum([0, 14, 0], 26, 3, accent),
     prop('swan', 4, 16, 4, 74),

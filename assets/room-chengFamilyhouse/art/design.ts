@@ -111,7 +111,7 @@ export const design: RoomDesign = {
       [
         build('own/chairs', 'coral', 'gold', 'coral'),
         build('own/cushions', 'sage', 'walnut', 'cream'),
-        build('own/drums', 'white', 'teal', 'mint'),
+        build('own/drumStools', 'white', 'teal', 'mint'),
       ],
       fresh,
     ),
@@ -141,7 +141,7 @@ export const design: RoomDesign = {
       [
         build('own/lion', 'sand', 'coral', 'gold'),
         build('own/stoneLantern', 'stone', 'walnut', 'cream'),
-        build('own/crane', 'white', 'teal', 'mint'),
+        build('own/swan', 'white', 'teal', 'mint'),
       ],
       fresh,
     ),

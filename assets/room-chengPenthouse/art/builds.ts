@@ -199,7 +199,7 @@ export const builds: Builds = {
     block([0, 25, 0], [54, 22, 48], main, 3),
     block([0, 45, 0], [56, 4, 50], trim, 1),
   ],
-  goldfish: ({ main, trim }) => [
+  fishBowl: ({ main, trim }) => [
     card([0, 0, 4], 50, 46, (ink) =>
       path('M-12 -40H12Q24 -32 22 -18Q18 0 0 0Q-18 0 -22 -18Q-24 -32 -12 -40Z', {
         fill: ink.down(`${main[0]}/0.5`, `${main[1]}/0.85`),

@@ -178,7 +178,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     TableItems: on(SIDE, 48, [
-      build('own/goldfish', 'sky', 'coral'),
+      build('own/fishBowl', 'sky', 'coral'),
       build('vase/tulips', 'white', 'birch', 'cream'),
       build('own/stones', 'copper', 'navy'),
     ]),

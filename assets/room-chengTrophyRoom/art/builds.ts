@@ -34,15 +34,12 @@ const vase = (x: number, y: number, main: Paint, trim: Paint): Solid[] => [
 ];
 
 const framed =
-  (draw: (ink: Ink, kit: Kit) => string, width = 128, height = 44): Build =>
-  (kit) => [
-    block([0, 0, 2], [width + 12, height + 12, 4], kit.main, 2),
-    card([0, 6, 6], width, height, (ink) => draw(ink, kit)),
-  ];
+  (draw: (ink: Ink, kit: Kit) => string): Build =>
+  (kit) => [block([0, 0, 2], [140, 56, 4], kit.main, 2), card([0, 6, 6], 128, 44, (ink) => draw(ink, kit))];
 
 const figurine =
-  (name: string, height = 46): Build =>
-  ({ main }) => [drum([0, 0, 0], 15, 4, main), prop(name, 0, 4, 4, height)];
+  (name: string): Build =>
+  ({ main }) => [drum([0, 0, 0], 15, 4, main), prop(name, 0, 4, 4, 46)];
 
 /** A safe. It is open if there is something `inside` to be seen. */
 const safe =
@@ -132,6 +129,7 @@ export const builds: Builds = {
     ),
   ],
   swords: ({ main, trim }) => [
+    // The nail behind them.
     drum([0, 30, 0], 1, 1, main),
     prop('crossed-swords', 0, 4, 4, 68),
     ball([0, 34, 6], 6, trim),
@@ -204,7 +202,7 @@ export const builds: Builds = {
       disc(0, -27, 22, { fill: ink.round(main[0], main[1]), stroke: main[2], thick: 4 }),
     ),
   ],
-  music: ({ main, trim }) => [
+  zither: ({ main, trim }) => [
     block([0, 0, 0], [88, 9, 26], main, 3),
     ...along(7, 76).map((x) => block([x, 9, 0], [1.4, 3, 24], trim, 0.3)),
     drum([30, 12, 0], 4, 8, trim),
@@ -228,7 +226,7 @@ export const builds: Builds = {
     ]),
   tiger: figurine('tiger'),
   fish: figurine('tropical-fish'),
-  crane: figurine('swan'),
+  swan: figurine('swan'),
   elephant: figurine('elephant'),
   turtle: figurine('turtle'),
   rabbit: figurine('rabbit'),
@@ -325,6 +323,6 @@ export const builds: Builds = {
     block([20, 66, 4], [34, 24, 24], accent, 2),
   ],
   shutSafe: safe(),
-  fullSafe: safe([prop('amphora', 0, 10, 42, 42), glow([0, 34, 46], 52), prop('scroll', 0, 58, 42, 30)]),
-  emptySafe: safe([prop('scroll', 0, 58, 42, 30)]),
+  safeWithRelic: safe([prop('amphora', 0, 10, 42, 42), glow([0, 34, 46], 52), prop('scroll', 0, 58, 42, 30)]),
+  safeWithoutRelic: safe([prop('scroll', 0, 58, 42, 30)]),
 };

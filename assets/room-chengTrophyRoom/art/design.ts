@@ -127,7 +127,7 @@ export const design: RoomDesign = {
     ),
     TableItems2: on(CONSOLE, 78, [
       build('own/gong', 'gold', 'walnut'),
-      build('own/music', 'wine', 'gold'),
+      build('own/zither', 'wine', 'gold'),
       build('own/bonsai', 'blue', 'walnut'),
     ]),
     Pedestals: stands(...PEDESTALS, [
@@ -138,7 +138,7 @@ export const design: RoomDesign = {
     Figurine: on([PEDESTALS[0] - 64, PEDESTALS[1]], 64, [
       build('own/tiger', 'gold'),
       build('own/fish', 'coral'),
-      build('own/crane', 'white'),
+      build('own/swan', 'white'),
     ]),
     Figurine2: on([PEDESTALS[0] + 64, PEDESTALS[1]], 64, [
       build('own/elephant', 'gold'),
@@ -186,12 +186,12 @@ export const design: RoomDesign = {
     oldShelves: { ...stands(285, -75, [build('own/oldShelves', 'shabby', 'drab', 'faded')]), untilTask: 17 },
     shutSafe: { ...stands(475, -112, [build('own/shutSafe', 'dark', 'gold', 'steel')]), untilTask: 30 },
     fullSafe: {
-      ...stands(475, -112, [build('own/fullSafe', 'dark', 'gold', 'steel')]),
+      ...stands(475, -112, [build('own/safeWithRelic', 'dark', 'gold', 'steel')]),
       fromTask: 30,
       untilTask: 31,
     },
     emptySafe: {
-      ...stands(475, -112, [build('own/emptySafe', 'dark', 'gold', 'steel')]),
+      ...stands(475, -112, [build('own/safeWithoutRelic', 'dark', 'gold', 'steel')]),
       fromTask: 31,
       untilTask: 32,
     },

@@ -356,7 +356,7 @@ export const builds: Builds = {
       path('M0 0Q-20 -14 -16 -26Q-10 -34 0 -25Q10 -34 16 -26Q20 -14 0 0Z', { fill: accent[1] }),
     ),
   ]),
-  antlers: ({ main, trim, accent }) => [
+  deerPlaque: ({ main, trim, accent }) => [
     block([0, 0, 2], [42, 50, 6], trim, 12),
     prop('deer', 0, 8, 10, 50),
     ...[-26, 26].map((x) => ball([x, 46, 10], 6, accent)),
@@ -466,6 +466,7 @@ export const builds: Builds = {
     block([0, 0, 0], [130, 50, 70], main, 12),
     block([0, 44, 26], [130, 90, 24], main, 14),
     block([-10, 96, 20], [70, 40, 30], accent, 8),
+    // A screw, out of sight.
     drum([0, 0, 0], 1, 1, trim),
   ],
 };

@@ -74,7 +74,7 @@ export const design: RoomDesign = {
       [
         build('own/redWreath', 'coral', 'gold'),
         build('own/heartWreath', 'white', 'birch', 'blue'),
-        build('own/antlers', 'copper', 'walnut', 'teal'),
+        build('own/deerPlaque', 'copper', 'walnut', 'teal'),
       ],
       fresh,
     ),

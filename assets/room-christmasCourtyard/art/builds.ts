@@ -21,7 +21,6 @@ const coal: Paint = ['#5b5560', '#3a3540', '#26222c'];
 const lit: Paint = ['#fff6cf', '#ffdf86', '#f5a94a'];
 const warm = '#ffd98a';
 
-/** A house on the square, with snow on its roof and lit windows. */
 function house(
   x: number,
   width: number,
@@ -212,8 +211,7 @@ const castles = Object.fromEntries(
   ]),
 );
 
-/** Radius of the carousel. */
-const RIDE = 104;
+const RIDE_RADIUS = 104;
 
 /**
  * Things along the near half of a round edge. At 318 cm, the height of the viewer's eyes, an edge looks like
@@ -256,12 +254,12 @@ const riders =
 const canopy =
   (shape: 'tent' | 'dome' | 'snow'): Build =>
   ({ main, trim, accent }) => [
-    drum([0, 138, 0], RIDE + 8, 16, trim),
-    rim(136, RIDE + 8, 14, (x, y, i) =>
+    drum([0, 138, 0], RIDE_RADIUS + 8, 16, trim),
+    rim(136, RIDE_RADIUS + 8, 14, (x, y, i) =>
       path(`M${x - 8} ${y - 8}h16v12q-8 12 -16 0Z`, { fill: i % 2 ? main[1] : accent[0] }),
     ),
-    card([0, 154, 4], 2 * RIDE + 20, 80, () => {
-      const edge = RIDE + 10;
+    card([0, 154, 4], 2 * RIDE_RADIUS + 20, 80, () => {
+      const edge = RIDE_RADIUS + 10;
       // How far out and how high up the ribs bend, in shares of the roof's radius and height.
       const curve = { tent: [0.34, 0.62], dome: [0.96, 0.94], snow: [0.7, 0.5] }[shape] as [number, number];
       const rib = (share: number) => `M0 -74Q${share * edge * curve[0]} ${-74 * curve[1]} ${share * edge} 6`;
@@ -457,9 +455,9 @@ export const builds: Builds = {
   ],
 
   ridePlatform: ({ main, trim, accent }) => [
-    drum([0, 0, 0], RIDE + 8, 8, trim),
-    drum([0, 8, 0], RIDE, 12, main),
-    rim(4, RIDE + 8, 13, (x, y, i) => lamp(x, y, i % 2 ? accent[1] : lit[1])),
+    drum([0, 0, 0], RIDE_RADIUS + 8, 8, trim),
+    drum([0, 8, 0], RIDE_RADIUS, 12, main),
+    rim(4, RIDE_RADIUS + 8, 13, (x, y, i) => lamp(x, y, i % 2 ? accent[1] : lit[1])),
   ],
   rideColumn: ({ main, trim, accent }) => [
     drum([0, 20, 0], 25, 120, accent),
@@ -479,7 +477,7 @@ export const builds: Builds = {
   rideLights: ({ trim, accent }) => [
     // Poles on the front half of a circle with a radius of 90 cm.
     ...along(4, 170).map((x) => drum([x, 20, Math.sqrt(8100 - x * x)], 2.6, 118, trim)),
-    rim(146, RIDE + 8, 13, (x, y, i) => lamp(x, y, i % 2 ? accent[1] : lit[0])),
+    rim(146, RIDE_RADIUS + 8, 13, (x, y, i) => lamp(x, y, i % 2 ? accent[1] : lit[0])),
     glow([0, 90, 90], 130, warm),
   ],
   rideTop: ({ main, trim }) => [
@@ -487,7 +485,7 @@ export const builds: Builds = {
     drum([0, 232, 4], 2, 44, trim),
     card([0, 250, 6], 60, 30, () => path('M2 -26L44 -16L2 -4Z', { fill: main[1] })),
     ...[-1, 1].flatMap((side) =>
-      [0.4, 0.84].map((share) => prop('star', side * share * RIDE, 158 + (1 - share) * 36, 14, 22)),
+      [0.4, 0.84].map((share) => prop('star', side * share * RIDE_RADIUS, 158 + (1 - share) * 36, 14, 22)),
     ),
   ],
 

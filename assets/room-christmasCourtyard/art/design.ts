@@ -60,7 +60,7 @@ const growth = trees.flatMap(({ bough, paints }, i) =>
   ]),
 );
 
-const toys: readonly (readonly [name: string, ...paints: Paints])[] = [
+const toys: readonly (readonly [name: `own/${string}`, ...paints: Paints])[] = [
   ['own/toyBall', 'coral', 'gold', 'cream'],
   ['own/toyBall', 'gold', 'coral', 'cream'],
   ['own/toyBall', 'blue', 'white', 'cream'],
@@ -130,7 +130,7 @@ export const design: RoomDesign = {
       TREE[0],
       TREE[1] - 1,
       [
-        ...toys.map(([name, ...paints]) => build(name as 'own/toyBall', ...paints)),
+        ...toys.map(([name, ...paints]) => build(name, ...paints)),
         ...figures.map((name) => build(`prop/${name}`, 'gold')),
       ],
       { ...fresh, up: 250, size: 1.2 },

@@ -319,7 +319,7 @@ export const builds: Builds = {
       drum([x, 0, 6], 13, 11, main, 15),
       drum([x, 11, 6], 13, 15, [trim, accent, ['#c4e67c', '#93cd5e', '#5fa24a'] as Paint][i % 3]!, 1),
     ]),
-  straw: ({ main, trim, accent }) => [
+  roundBed: ({ main, trim, accent }) => [
     drum([0, 0, 0], 88, 9, trim),
     drum([0, 8, 0], 84, 5, main),
     block([54, 12, -22], [46, 12, 30], accent, 6),

@@ -153,7 +153,7 @@ export const design: RoomDesign = {
       -262,
       -136,
       [
-        build('own/straw', 'plum', 'oak', 'coral'),
+        build('own/roundBed', 'plum', 'oak', 'coral'),
         build('carpet/framed', 'teal', 'gold', 'white'),
         build('carpet/patches', 'navy', 'plum', 'rose'),
       ],

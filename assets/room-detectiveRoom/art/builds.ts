@@ -152,7 +152,6 @@ export const builds: Builds = {
     ),
   boards: ({ main, trim }) =>
     [6, 44, 86].map((y, i) => block([(i - 1) * 8, y, 9], [262, 22, 4], i % 2 ? trim : main, 1)),
-  /** A neon sign in the shape of an eye. */
   neonEye: ({ main, trim }) => [
     card([0, 0, 4], 170, 86, () => {
       const lids = 'M-78 -42Q0 -104 78 -42Q0 20 -78 -42Z';
@@ -241,12 +240,12 @@ export const builds: Builds = {
     ),
   ],
 
-  townMap: ({ main, trim, accent }) => map([main, trim, accent], 3),
+  townMap: ({ main, trim, accent }) => mapSheets([main, trim, accent], 3),
   oldMap: ({ main, trim, accent }) => [
-    ...map([main, trim, accent], 2),
+    ...mapSheets([main, trim, accent], 2),
     ...[-86, 86].map((x) => drum([x, -4, 6], 5, 84, trim)),
   ],
-  filmMap: ({ main, trim, accent }) => map([main, trim, accent], 4),
+  filmMap: ({ main, trim, accent }) => mapSheets([main, trim, accent], 4),
 
   caseShelf: shelf(({ main, trim }) => [
     block([0, 138, 1], [98, 8, 38], main, 2),
@@ -270,7 +269,7 @@ export const builds: Builds = {
     ...[-44, 44].map((x) => drum([x, 0, 18], 4, 150, trim)),
     ...[-44, 44].map((x) => ball([x, 150, 18], 6, accent)),
   ]),
-  cases: ({ main, trim, accent }) =>
+  caseFiles: ({ main, trim, accent }) =>
     SHELVES.flatMap((y, row) => [
       ...along(8, 78).map((x, i) => block([x, y - 8, 2], [8.6, 30, 22], (i + row) % 4 ? main : accent, 0.8)),
       ...along(8, 78).map((x) => block([x, y + 6, 13.5], [4.6, 7, 1], trim, 0.4)),
@@ -319,7 +318,7 @@ export const builds: Builds = {
           ),
         ]),
   ],
-  antlers: ({ main, trim, accent, isOld }) => [
+  antlerStand: ({ main, trim, accent, isOld }) => [
     ...[-12, 12].map((x) => block([x, 0, 0], [7, 8, 30], main, 2)),
     drum([0, 6, 0], 4, 150, main),
     card([0, 146, 4], 64, 44, () =>
@@ -367,8 +366,7 @@ export const builds: Builds = {
     block([4, 28, 0], [48, 24, 36], main, 1),
     block([4, 38, 18], [16, 8, 1], trim, 0.5),
   ],
-  /** Two suitcases. */
-  cases2: ({ main, trim }) => [
+  suitcases: ({ main, trim }) => [
     block([0, 0, 0], [70, 22, 42], main, 4),
     block([0, 9, 21], [70, 4, 1.4], trim, 0.6),
     block([2, 22, 0], [54, 18, 36], [trim[1], main[2], main[2]], 4),
@@ -472,7 +470,7 @@ export const builds: Builds = {
     ]),
     ...deskTop(kit, 176),
   ],
-  swingDesk: (kit) => [
+  trestleDesk: (kit) => [
     card([-62, 0, 10], 40, 74, () => path('M-14 0L0 -70L14 0', { stroke: kit.trim[2], thick: 6 })),
     block([48, 0, 0], [62, 70, 62], kit.accent, 7),
     ...[8, 38].map((y) => block([48, y, 31], [52, 26, 2], [kit.accent[0], kit.accent[0], kit.accent[1]], 4)),
@@ -641,7 +639,7 @@ export const builds: Builds = {
 };
 
 /** Sheets that only together show the town; a line in pencil goes from door to door. */
-function map([ground, frame, ink]: readonly [Paint, Paint, Paint], sheets: number): Solid[] {
+function mapSheets([ground, frame, ink]: readonly [Paint, Paint, Paint], sheets: number): Solid[] {
   const wide = 168 / sheets;
   return [
     ...along(sheets, 172).flatMap((x, i) => [

@@ -77,7 +77,7 @@ export const design: RoomDesign = {
       SHELF[1] - 2,
       9,
       [
-        build('own/cases', 'teal', 'gold', 'honey'),
+        build('own/caseFiles', 'teal', 'gold', 'honey'),
         build('own/ledgers', 'wine', 'gold', 'copper'),
         build('own/folders', 'coral', 'mustard', 'teal'),
       ],
@@ -85,7 +85,7 @@ export const design: RoomDesign = {
     ),
     Rack: stands(376, -38, [
       build('own/coatStand', 'walnut', 'honey', 'teal'),
-      build('own/antlers', 'copper', 'sand', 'wine'),
+      build('own/antlerStand', 'copper', 'sand', 'wine'),
       build('own/ballStand', 'white', 'mustard', 'coral'),
     ]),
     FilingCabinet2: stands(...DRAWERS, [
@@ -99,7 +99,7 @@ export const design: RoomDesign = {
       122,
       [
         build('own/cartons', 'honey', 'teal'),
-        build('own/cases2', 'wine', 'gold'),
+        build('own/suitcases', 'wine', 'gold'),
         build('own/hatBoxes', 'teal', 'mustard'),
       ],
       fresh,
@@ -129,7 +129,7 @@ export const design: RoomDesign = {
       [
         build('own/partnerDesk', 'walnut', 'gold', 'teal'),
         build('own/clawDesk', 'copper', 'gold', 'wine'),
-        build('own/swingDesk', 'white', 'steel', 'mustard'),
+        build('own/trestleDesk', 'white', 'steel', 'mustard'),
       ],
       { stays: false },
     ),

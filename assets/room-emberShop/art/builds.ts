@@ -334,6 +334,7 @@ export const builds: Builds = {
     card([0, 48, 3], 180, 70, () => fan(0, 0, 56, accent)),
     block([0, 0, 2], [150, 52, 3], [accent[0], accent[0], accent[1]], 3),
     ...[-1, 1].map((side) => block([side * 80, -8, 13], [6, 70, 28], trim, 3)),
+    // The fan's hinge.
     ball([0, 46, 6], 1, main),
   ]),
   chestShelf: wallShelf(({ main, trim, accent }) => [
@@ -398,7 +399,7 @@ export const builds: Builds = {
           path('M2 -32L14 -48', { stroke: accent[2], thick: 6 })
         : sprig(0, -24, 0.9, accent[i ? 2 : 1]),
   ),
-  starLights: lightBoxes(
+  coneLights: lightBoxes(
     ({ main, trim }, i) => [
       card([0, 0, 3], 66, 66, () =>
         path(
@@ -630,7 +631,10 @@ export const builds: Builds = {
     drum([-36, 17, 6], 5, 6, trim, 8),
     ...[0, 1, 2].map((i) => block([36, i * 6, 8], [18, 5.4, 12], i % 2 ? paper : accent, 1)),
   ],
-  duckToilette: ({ main, trim }) => [prop('baby-chick', -32, 0, 14, 22), ...bottle(34, 0, 6, main, trim, 20)],
+  chickToilette: ({ main, trim }) => [
+    prop('baby-chick', -32, 0, 14, 22),
+    ...bottle(34, 0, 6, main, trim, 20),
+  ],
 
   hatBoxes: ({ main, trim, accent }) => [
     drum([0, 0, 0], 32, 24, main),
@@ -668,7 +672,7 @@ export const builds: Builds = {
         ball([x + at, 23, k * 8 + (i % 2) * 9], 9.5, [accent, white, trim][(i + k) % 3]!),
       ),
     ]),
-  trugs: ({ main, trim }) => [
+  trug: ({ main, trim }) => [
     block([0, 0, 0], [104, 22, 46], main, 2),
     block([0, 16, 23], [106, 5, 2], trim, 1),
     card([0, 16, 8], 110, 60, () =>
@@ -735,7 +739,7 @@ export const builds: Builds = {
     drum([0, 69, 0], 56, 5, accent),
     pearls(65, 59, 11, 3.6),
   ],
-  scaleTable: ({ main, trim, accent }) => [
+  jarTable: ({ main, trim, accent }) => [
     ...legs(112, 54, 66, main, 8),
     block([0, 48, 0], [110, 18, 50], main, 2),
     ...along(3, 106).flatMap((x) => [
@@ -774,7 +778,7 @@ export const builds: Builds = {
         .join(''),
     ),
   ],
-  lollyVase: ({ main, trim, accent }) => [
+  flowerVase: ({ main, trim, accent }) => [
     drum([0, 0, 0], 13, 24, white),
     drum([0, 8, 0], 13.4, 7, trim),
     card([0, 22, 0], 70, 66, () =>
@@ -810,7 +814,7 @@ export const builds: Builds = {
     drum([0, 40, 0], 62, 4, main),
     pearls(36, 64, 9, 4.4),
   ],
-  barrelTable: ({ main, trim, accent }) => [
+  chestTable: ({ main, trim, accent }) => [
     block([0, 0, 0], [130, 38, 66], main, 3),
     ...[-56, 56].map((x) => block([x, 0, 1], [9, 39, 68], trim, 1)),
     card(

@@ -87,7 +87,7 @@ export const design: RoomDesign = {
     LightBoxes: onWall(WINDOW.x + 10, 256, [
       build('own/pearlLights', 'blush', 'gold', 'coral'),
       build('own/lanternLights', 'cream', 'walnut', 'green'),
-      build('own/starLights', 'rose', 'lilac', 'mint'),
+      build('own/coneLights', 'rose', 'lilac', 'mint'),
     ]),
     DisplayShelves: stands(...DISPLAY, [
       build('own/fanDisplay', 'white', 'gold', 'coral'),
@@ -143,7 +143,7 @@ export const design: RoomDesign = {
       [
         build('own/fanToilette', 'peach', 'gold', 'coral'),
         build('own/jugToilette', 'cream', 'gold', 'green'),
-        build('own/duckToilette', 'rose', 'mint', 'mustard'),
+        build('own/chickToilette', 'rose', 'mint', 'mustard'),
       ],
       fresh,
     ),
@@ -157,7 +157,7 @@ export const design: RoomDesign = {
       -226,
       [
         build('own/wovenBaskets', 'honey', 'gold', 'coral'),
-        build('own/trugs', 'walnut', 'oak', 'green'),
+        build('own/trug', 'walnut', 'oak', 'green'),
         build('own/cart', 'mint', 'lilac', 'rose'),
       ],
       { size: 0.86 },
@@ -180,7 +180,7 @@ export const design: RoomDesign = {
     ),
     Counter2: stands(...TABLE, [
       build('own/pearlTable', 'white', 'gold', 'blush'),
-      build('own/scaleTable', 'walnut', 'gold', 'green'),
+      build('own/jarTable', 'walnut', 'gold', 'green'),
       build('own/wagon', 'rose', 'mustard', 'lilac'),
     ]),
     Bouquets: onThing(
@@ -190,7 +190,7 @@ export const design: RoomDesign = {
       [
         build('vase/roses', 'coral', 'gold', 'peach'),
         build('own/herbVase', 'cream', 'copper', 'green'),
-        build('own/lollyVase', 'rose', 'mint', 'lilac'),
+        build('own/flowerVase', 'rose', 'mint', 'lilac'),
       ],
       fresh,
     ),
@@ -211,7 +211,7 @@ export const design: RoomDesign = {
     ),
     Counter3: stands(...ISLAND, [
       build('own/oysterTable', 'white', 'gold', 'coral'),
-      build('own/barrelTable', 'walnut', 'gold', 'green'),
+      build('own/chestTable', 'walnut', 'gold', 'green'),
       build('own/macaronTable', 'rose', 'white', 'mint'),
     ]),
     Candles: onThing(

@@ -348,23 +348,17 @@ export const builds: Builds = {
       .map((x) => drum([x, 1.8, 0], 42, 0.4, accent)),
   ]),
   podium: ({ main, trim }) => [
-    ...[
-      [-58, 30, '2'],
-      [0, 46, '1'],
-      [58, 20, '3'],
-    ].flatMap(([x, high, place]) => [
-      block([x as number, 0, 0], [57, high as number, 52], main, 2),
-      block([x as number, (high as number) - 3, 0], [59, 5, 55], trim, 2),
-      card([x as number, (high as number) * 0.28, 28], 20, 20, () =>
-        path(
-          {
-            1: 'M-5 -14L1 -18V0',
-            2: 'M-6 -13Q-5 -18 0 -18Q7 -18 6 -12Q5 -8 -6 0H7',
-            3: 'M-6 -17H6L0 -11Q8 -10 6 -4Q2 2 -7 -2',
-          }[place as '1'],
-          { stroke: trim[1], thick: 4 },
-        ),
-      ),
+    ...(
+      [
+        // The second, first and third place, each with its number.
+        [-58, 30, 'M-6 -13Q-5 -18 0 -18Q7 -18 6 -12Q5 -8 -6 0H7'],
+        [0, 46, 'M-5 -14L1 -18V0'],
+        [58, 20, 'M-6 -17H6L0 -11Q8 -10 6 -4Q2 2 -7 -2'],
+      ] as const
+    ).flatMap(([x, high, digit]) => [
+      block([x, 0, 0], [57, high, 52], main, 2),
+      block([x, high - 3, 0], [59, 5, 55], trim, 2),
+      card([x, high * 0.28, 28], 20, 20, () => path(digit, { stroke: trim[1], thick: 4 })),
     ]),
   ],
   goldCups: () => [
@@ -457,7 +451,7 @@ export const builds: Builds = {
           ),
       ),
     ]),
-  scoreHats: ({ main, accent }) =>
+  juryHats: ({ main, accent }) =>
     [-48, 0, 48].flatMap((x) => [
       drum([x, 0, 16], 20, 3, main),
       drum([x, 3, 16], 12, 17, main, 11),

@@ -27,6 +27,7 @@ export const design: RoomDesign = {
     Eve: [-27, -122],
   },
   things: {
+    // For previews. In the room itself the horse is a character, which `content.ts` adds.
     Horse: stands(...HORSE, [build('own/horse', 'copper')], fresh),
     Floor: lies(
       -20,
@@ -138,7 +139,7 @@ export const design: RoomDesign = {
       75,
       [
         build('own/scores', 'navy', 'walnut'),
-        build('own/scoreHats', 'walnut', 'oak', 'green'),
+        build('own/juryHats', 'walnut', 'oak', 'green'),
         build('own/scoreHearts', 'rose', 'gold'),
       ],
       2,

@@ -24,7 +24,6 @@ const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 
 const OUTSIDE = { view: 'hills', width: 132, height: 104 } as const;
 
-/** The barn outside the window. */
 const barn: Solid = card([24, 26, 3], 50, 40, () =>
   group(
     {},
@@ -139,18 +138,19 @@ export const builds: Builds = {
     ...along(11, 138).map((x) => ball([34 + x, -5, 48], 7, trim, 0.9)),
     ball([-40, 26, 10], 12, main, 0.8),
     prop('ribbon', -70, 24, 26, 20),
+    // A button.
     block([34, 20, 0], [1, 0.4, 1], accent),
   ]),
   barWindow: withBarn(window.bars(OUTSIDE, 3, 2)),
   shutterWindow: withBarn(window.shutters(OUTSIDE)),
   archWindow: withBarn(window.arched({ ...OUTSIDE, height: 118 })),
-  gingham: ({ main, trim, accent, isOld }) => [
+  shadeLamp: ({ main, trim, accent, isOld }) => [
     drum([0, -30, 0], 1.4, 30, trim),
     drum([0, -62, 0], 42, 32, main, 22),
     drum([0, -62, 0], 43, 6, accent, 41),
     ...(isOld ? [] : [ball([0, -74, 0], 10, warm), glow([0, -58, 0], 100)]),
   ],
-  planets: ({ main, trim, accent, isOld }) => [
+  planetLamp: ({ main, trim, accent, isOld }) => [
     drum([0, -26, 0], 1.2, 26, trim),
     ball([0, -68, 0], 22, isOld ? main : warm),
     drum([0, -48, 0], 37, 3, accent),
@@ -285,7 +285,7 @@ export const builds: Builds = {
         ['rabbit-face', 'dog-face', 'rose', 'red-heart', 'tulip', 'cat-face'][i]!,
       ),
     ),
-  sheet: ({ accent }) => [
+  dustSheet: ({ accent }) => [
     card(
       [0, 0, 0],
       130,
@@ -304,7 +304,7 @@ export const builds: Builds = {
         }),
     ),
   ],
-  tallSheet: ({ accent }) => [
+  tallDustSheet: ({ accent }) => [
     card(
       [0, 0, 0],
       130,
@@ -376,7 +376,7 @@ export const builds: Builds = {
     prop('rosette', 46, 0, 10, 26),
   ],
   picture: ({ main }) => framedWith(0, 0, 52, 46, main, 'chicken'),
-  ruler: ({ main, trim, accent }) => [
+  growthChart: ({ main, trim, accent }) => [
     block([0, 0, 2], [17, 150, 3], main, 1),
     ...along(14, 140).map((y, i) => block([i % 3 ? -4 : -2, 75 + y, 4], [i % 3 ? 6 : 11, 1.6, 1], trim, 0.3)),
     ...[62, 94, 121].map((y) => card([9, y, 5], 14, 10, () => path('M0 0L10 -5L10 5Z', { fill: accent[1] }))),

@@ -45,8 +45,8 @@ export const design: RoomDesign = {
       surface('herringbone', 'birch', 'white'),
     ]),
     Lamps: hangs(-90, -140, [
-      build('own/gingham', 'coral', 'oak', 'white'),
-      build('own/planets', 'coral', 'gold', 'gold'),
+      build('own/shadeLamp', 'coral', 'oak', 'white'),
+      build('own/planetLamp', 'coral', 'gold', 'gold'),
       build('chandelier/clouds', 'white', 'blush', 'lilac'),
     ]),
     Windows: onWall(0, 128, [
@@ -172,7 +172,7 @@ export const design: RoomDesign = {
         build('armchair/square', 'blue', 'gold', 'mustard'),
         build('armchair/carved', 'rose', 'white', 'lilac'),
       ],
-      { faces: 'left', size: 0.9, before: build('own/sheet', 'white') },
+      { faces: 'left', size: 0.9, before: build('own/dustSheet', 'white') },
     ),
     Closet: stands(
       372,
@@ -182,7 +182,7 @@ export const design: RoomDesign = {
         build('cabinet/doors', 'navy', 'gold', 'mustard'),
         build('cabinet/house', 'white', 'gold', 'rose'),
       ],
-      { before: build('own/tallSheet', 'white') },
+      { before: build('own/tallDustSheet', 'white') },
     ),
     Carpet: lies(
       30,
@@ -207,7 +207,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     wagon: stands(...BED, [build('own/wagon', 'honey', 'walnut', 'coral')]),
-    ruler: onWall(-340, 84, [build('own/ruler', 'cream', 'walnut', 'coral')]),
+    ruler: onWall(-340, 84, [build('own/growthChart', 'cream', 'walnut', 'coral')]),
     boxes: { ...stands(40, -190, [build('own/boxes', 'oak')]), untilTask: 2 },
     openBoxes: { ...stands(40, -190, [build('own/openBoxes', 'oak')]), fromTask: 2, untilTask: 7 },
     archive: {

@@ -66,6 +66,7 @@ const loft = (kit: Kit, isRound: boolean): string => {
 const roof =
   (thick: number, draw: (kit: Kit, ink: Ink) => string, top: (kit: Kit) => Solid[] = () => []): Build =>
   (kit) => [
+    // The end of the ridge beam.
     block([0, 300, 0], [24, 20, 56], kit.main, 2),
     card([0, 0, 38], 480, 350, (ink) =>
       [
@@ -83,11 +84,11 @@ const roof =
     ...top(kit),
   ];
 
-const doorway = (kit: Kit, ink: Ink, leafShape: (side: number) => string): string =>
+const doorway = (kit: Kit, ink: Ink, halfDoor: (side: number) => string): string =>
   box(-78, -146, 156, 146, 3, { fill: kit.trim[1] }) +
   box(-68, -136, 136, 136, 0, { fill: ink.down('#5a3a3c', '#7a4b3c') }) +
-  leafShape(-1) +
-  leafShape(1);
+  halfDoor(-1) +
+  halfDoor(1);
 
 const doors =
   (draw: (kit: Kit, side: number) => string): Build =>
@@ -115,11 +116,11 @@ const twoSeats =
       moved(seats[kind]!(kit), [side * 74, 0, 0], { faces: side < 0 ? 'right' : 'left' }),
     );
 
-const rails = (count: number, make: (x: number, i: number) => Solid[]): Solid[] =>
+const alongFence = (count: number, make: (x: number, i: number) => Solid[]): Solid[] =>
   along(count, 840).flatMap(make);
 
 const henhouse =
-  (top: (kit: Kit) => Solid[], mark: string): Build =>
+  (top: (kit: Kit) => Solid[], bird: string): Build =>
   (kit) => [
     ...legs(120, 70, 26, kit.trim, 7),
     block([0, 24, 0], [130, 66, 78], kit.main, 3),
@@ -131,7 +132,7 @@ const henhouse =
     block([34, 56, 42], [38, 3, 1], kit.accent, 0.4),
     ...[0, 1, 2, 3].map((i) => block([-26, 18 - i * 6, 50 + i * 10], [28, 3, 9], kit.accent, 1)),
     ...top(kit),
-    ...(kit.isOld ? [] : [prop(mark, -26, 36, 48, 34)]),
+    ...(kit.isOld ? [] : [prop(bird, -26, 36, 48, 34)]),
   ];
 
 const oldPost = (x: number, lean: number, trim: Paint): Solid =>
@@ -192,23 +193,17 @@ export const builds: Builds = {
       along(9, 400)
         .map((x) => disc(x, -168, 4.5, { fill: kit.trim[0] }))
         .join('') +
-      [-150]
-        .map(
-          (x) =>
-            path(`M${x - 26} -60V-106A26 26 0 0 1 ${x + 26} -106V-60Z`, {
-              fill: '#fff0b8',
-              stroke: kit.trim[0],
-              thick: 9,
-            }) + path(`M${x} -60V-130M${x - 26} -92H${x + 26}`, { stroke: kit.trim[0], thick: 4 }),
-        )
-        .join('') +
+      path('M-176 -60V-106A26 26 0 0 1 -124 -106V-60Z', {
+        fill: '#fff0b8',
+        stroke: kit.trim[0],
+        thick: 9,
+      }) +
+      path('M-150 -60V-130M-176 -92H-124', { stroke: kit.trim[0], thick: 4 }) +
       loft(kit, true),
     (kit) =>
       kit.isOld
         ? []
-        : [-150].flatMap((x) =>
-            [-18, 0, 18].map((dx, i) => leaves(x + dx, 42, 40, 13, leaf, ['#ff8f7a', '#fff3c0'], i)),
-          ),
+        : [-168, -150, -132].map((x, i) => leaves(x, 42, 40, 13, leaf, ['#ff8f7a', '#fff3c0'], i)),
   ),
   shingles: roof(
     30,
@@ -358,25 +353,28 @@ export const builds: Builds = {
   ],
   railFence: ({ main, trim }) => [
     ...[26, 54, 80].map((y) => block([0, y, -2], [840, 8, 4], main, 2)),
-    ...rails(8, (x) => [block([x, 0, 3], [12, 98, 9], trim, 3), block([x, 96, 3], [17, 5, 14], main, 2)]),
+    ...alongFence(8, (x) => [
+      block([x, 0, 3], [12, 98, 9], trim, 3),
+      block([x, 96, 3], [17, 5, 14], main, 2),
+    ]),
   ],
   pointedFence: ({ main, trim, accent }) => [
     ...[20, 62].map((y) => block([0, y, -3], [840, 7, 3], trim)),
-    ...rails(42, (x, i) => [
+    ...alongFence(42, (x, i) => [
       block([x, 0, 0], [15, 76 + Math.abs(3 - (i % 6)) * 5, 3], i % 6 === 3 ? accent : main, 4),
     ]),
   ],
   wattleFence: ({ main, trim, accent }) => [
     ...Array.from({ length: 7 }, (_, row) => row).flatMap((row) =>
-      rails(14, (x, i) => [block([x, 6 + row * 11, (i + row) % 2 ? 3 : -3], [61, 10, 5], main, 4)]),
+      alongFence(14, (x, i) => [block([x, 6 + row * 11, (i + row) % 2 ? 3 : -3], [61, 10, 5], main, 4)]),
     ),
-    ...rails(15, (x) => [drum([x, 0, 0], 4, 96, trim, 3)]),
+    ...alongFence(15, (x) => [drum([x, 0, 0], 4, 96, trim, 3)]),
     ...[-300, -60, 250].flatMap((x, i) => [
       drum([x, 76, 6], 11, 20, accent, 14),
       prop(['sunflower', 'tulip', 'hibiscus'][i]!, x, 90, 8, 34),
     ]),
   ],
-  tinHouse: henhouse(
+  plainHouse: henhouse(
     ({ accent }) => [0, 1, 2].map((i) => block([0, 90 + i * 13, 0], [146 - i * 48, 14, 92], accent, 2)),
     'chicken',
   ),
@@ -414,7 +412,7 @@ export const builds: Builds = {
     block([0, 32, 0], [114, 4, 44], accent, 2),
     block([0, 35, 0], [98, isOld ? 1 : 5, 32], isOld ? trim : straw, 2),
   ],
-  wheelTrough: ({ main, trim, accent, isOld }) => [
+  barrowTrough: ({ main, trim, accent, isOld }) => [
     ...[-66, -58].map((x, i) => block([x - 2, 22 + i * 2, 14 - i * 28], [50, 5, 5], trim, 2)),
     block([4, 14, 0], [84, 24, 42], main, 5),
     block([4, 37, 0], [78, isOld ? 1 : 6, 36], isOld ? trim : straw, 3),
@@ -657,7 +655,7 @@ export const builds: Builds = {
     prop('hammer', 0, 12, 6, 38),
     prop('carpentry-saw', 27, 10, 6, 40),
   ],
-  // On a bench, until they have a rack.
+  // Where the tools lie until they have a rack.
   toolBench: ({ main, trim }) => [
     ...[-40, 40].map((x) => block([x, 0, 0], [8, 30, 30], trim, 1)),
     block([0, 30, 0], [110, 6, 36], main, 2),
@@ -711,7 +709,7 @@ export const builds: Builds = {
       leaves(x + 10, 20, i * 3 + 2, 20, leaf, [], i),
       prop('sunflower', x, 56 + (i % 2) * 30, i * 3 + 5, 62),
     ]),
-  lamps: ({ main, trim, accent, isOld }) => [
+  postLamp: ({ main, trim, accent, isOld }) => [
     block([0, 0, 0], [10, 150, 10], main, 2),
     block([14, 140, 0], [44, 8, 8], main, 2),
     drum([30, 116, 0], 1.4, 24, trim),

@@ -84,7 +84,7 @@ export const design: RoomDesign = {
       296,
       -48,
       [
-        build('own/lamps', 'white', 'dark', 'coral'),
+        build('own/postLamp', 'white', 'dark', 'coral'),
         build('lantern/street', 'blue', 'steel'),
         build('lantern/jars', 'walnut', 'oak', 'mustard'),
       ],
@@ -94,7 +94,7 @@ export const design: RoomDesign = {
       404,
       -62,
       [
-        build('own/tinHouse', 'teal', 'white', 'white'),
+        build('own/plainHouse', 'teal', 'white', 'white'),
         build('own/wagonHouse', 'sky', 'white', 'blue'),
         build('own/towerHouse', 'honey', 'walnut', 'green'),
       ],
@@ -106,7 +106,7 @@ export const design: RoomDesign = {
       [
         build('own/woodTrough', 'white', 'coral'),
         build('own/bathTrough', 'white', 'steel', 'blue'),
-        build('own/wheelTrough', 'green', 'walnut', 'honey'),
+        build('own/barrowTrough', 'green', 'walnut', 'honey'),
       ],
       fresh,
     ),

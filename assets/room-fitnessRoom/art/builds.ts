@@ -352,14 +352,14 @@ export const builds: Builds = {
     drum([0, -58, 0], 16, 12, main, 23 + (i % 2) * 5),
     glow([0, -44, 8], 64),
   ]),
-  neonLamps: lamps(({ main, trim, accent }, i) => [
+  neonLamps: lamps(({ main, trim }, i) => [
     drum([0, -26, 0], 1.4, 26, trim),
     card([0, -66, 0], 60, 44, () => {
-      const colour = [main, trim, accent][i % 3]!;
+      const colour = i ? trim : main;
       const shape = i % 2 ? 'M0 -40L24 -4H-24Z' : 'M0 -42L20 -22L0 -2L-20 -22Z';
       return path(shape, { stroke: colour[1], thick: 9 }) + path(shape, { stroke: '#ffffff', thick: 3 });
     }),
-    glow([0, -46, 4], 56, [main, trim, accent][i % 3]![0]),
+    glow([0, -46, 4], 56, (i ? trim : main)[0]),
   ]),
   steelWindow: (kit) => [...window.bars(PANE, 6, 4)(kit), block([0, -12, 10], [300, 8, 20], kit.trim, 2)],
   hutWindow: ({ main, trim, accent, isOld }) => [
@@ -410,7 +410,7 @@ export const builds: Builds = {
         );
       }),
     ]),
-  starMirror: ({ main, trim, accent }) => [
+  bulbMirror: ({ main, trim, accent }) => [
     card([0, 0, 5], 170, 190, (ink) => {
       const frame = 'M0 -184Q76 -184 76 -100V-20Q76 -6 60 -6H-60Q-76 -6 -76 -20V-100Q-76 -184 0 -184Z';
       return (
@@ -493,8 +493,8 @@ export const builds: Builds = {
     glow([0, 30, 6], 90, '#ff9dba'),
   ],
 
-  runners: (kit) => pair(100, (side) => treadmill(kit, side)),
-  woodenRunners: (kit) => {
+  treadmills: (kit) => pair(100, (side) => treadmill(kit, side)),
+  woodenTreadmills: (kit) => {
     const { main, trim, accent } = kit;
     return pair(100, (side) => [
       ...along(9, 128).map((z, i) =>
@@ -515,13 +515,13 @@ export const builds: Builds = {
       ...[-30, 30].map((x) => block([x, 84, -24], [6, 6, 46], accent, 3)),
     ]);
   },
-  discoRunners: (kit) =>
+  discoTreadmills: (kit) =>
     pair(100, (side) => [
       ...treadmill(kit, side),
       drum([0, 134, -44], 3, 14, kit.trim),
       prop(side < 0 ? 'star' : 'red-heart', 0, 142, -42, 28),
     ]),
-  spinners: bike(
+  spinBikes: bike(
     ({ main, trim, accent }) =>
       disc(24, -26, 25, { fill: accent[1], stroke: trim[1], thick: 5 }) +
       disc(24, -26, 10, { fill: main[1] }) +

@@ -86,7 +86,7 @@ export const design: RoomDesign = {
       [
         build('own/tallMirrors', 'dark', 'grass'),
         build('own/boardMirrors', 'honey', 'teal', 'coral'),
-        build('own/starMirror', 'rose', 'mustard', 'teal'),
+        build('own/bulbMirror', 'rose', 'mustard', 'teal'),
       ],
       fresh,
     ),
@@ -114,9 +114,9 @@ export const design: RoomDesign = {
       -215,
       -64,
       [
-        build('own/runners', 'dark', 'steel', 'grass'),
-        build('own/woodenRunners', 'honey', 'walnut', 'teal'),
-        build('own/discoRunners', 'rose', 'white', 'teal'),
+        build('own/treadmills', 'dark', 'steel', 'grass'),
+        build('own/woodenTreadmills', 'honey', 'walnut', 'teal'),
+        build('own/discoTreadmills', 'rose', 'white', 'teal'),
       ],
       raised,
     ),
@@ -124,7 +124,7 @@ export const design: RoomDesign = {
       -404,
       -66,
       [
-        build('own/spinners', 'grass', 'dark', 'steel'),
+        build('own/spinBikes', 'grass', 'dark', 'steel'),
         build('own/cruisers', 'teal', 'honey', 'coral'),
         build('own/highWheels', 'plum', 'mustard', 'rose'),
       ],

@@ -19,19 +19,19 @@ import { disc, group, type Ink, oval, path } from '#tools/art/ui/draw';
 import { GARAGE, house } from '../../room-officeFrontYard/art/scenery';
 
 /** Centimetres per pixel of the house's drawing. */
-const HOUSE = 0.64;
+const HOUSE_SCALE = 0.64;
 /** The middle of the garage door. */
-const GARAGE_AT = 365 * HOUSE;
+const GARAGE_AT = 365 * HOUSE_SCALE;
 
 /** Gives a drawing the colours of a clear night. */
 const dark = (drawing: string) =>
   `<filter id="dark" color-interpolation-filters="sRGB"><feColorMatrix type="matrix" values="0.44 0.08 0 0 0.05 0.04 0.4 0.04 0 0.05 0.08 0.1 0.52 0 0.17 0 0 0 1 0"/></filter><g filter="url(#dark)">${drawing}</g>`;
 
-const litWindow = (ink: Ink, x: number, y: number, width: number, height: number, corner = 8) =>
+const litWindow = (ink: Ink, x: number, y: number, width: number, height: number) =>
   oval(x, y - height / 2, width * 1.2, height, {
     fill: ink.round('#ffb347/0.5', '#ff8a3c/0.2', '#ff8a3c/0'),
   }) +
-  `<rect x="${x - width / 2}" y="${y - height}" width="${width}" height="${height}" rx="${corner}" fill="${ink.down('#ffe08a', '#ff9a3d')}"/>` +
+  `<rect x="${x - width / 2}" y="${y - height}" width="${width}" height="${height}" rx="8" fill="${ink.down('#ffe08a', '#ff9a3d')}"/>` +
   path(`M${x} ${y}V${y - height}M${x - width / 2} ${y - height / 2}H${x + width / 2}`, {
     stroke: '#5c3d5e',
     thick: 6,
@@ -41,7 +41,7 @@ const litWindow = (ink: Ink, x: number, y: number, width: number, height: number
 const face = (x: number, y: number, size: number, colour = '#ffe27a') =>
   `<g transform="translate(${x} ${y}) scale(${size})">${path('M-14 -14L-5 -10L-13 -4ZM14 -14L5 -10L13 -4ZM-16 4Q0 14 16 4L11 14L6 10L1 16L-5 10L-10 14Z', { fill: colour })}</g>`;
 
-const pumpkin = (x: number, y: number, z: number, radius: number, paint: Paint, hasFace = true): Solid =>
+const pumpkin = (x: number, y: number, z: number, radius: number, paint: Paint): Solid =>
   card([x, y, z], radius * 2.2, radius * 2, (ink) =>
     [
       path(`M-3 ${-radius * 1.6}Q-2 ${-radius * 1.95} 6 ${-radius * 2}`, {
@@ -55,24 +55,23 @@ const pumpkin = (x: number, y: number, z: number, radius: number, paint: Paint, 
           thick: 1,
         }),
       ),
-      hasFace ? face(0, -radius * 0.8, radius / 24) : '',
+      face(0, -radius * 0.8, radius / 24),
     ].join(''),
   );
 
-/** Bare branches; every tree has its own outline. */
-const branches = (d: string): Build =>
-  function tree({ main }) {
-    return [
-      card([0, 0, 0], 240, 260, (ink) =>
-        [
-          path(d, { stroke: main[2], thick: 17 }),
-          path(d, { stroke: main[1], thick: 12 }),
-          path('M-22 0Q-8 -14 -9 -64H9Q8 -14 24 0Z', { fill: ink.across(main[0], main[1], main[2]) }),
-          face(0, -76, 0.75, '#ffdf7a'),
-        ].join(''),
-      ),
-    ];
-  };
+/** A bare tree with a face on its trunk; `d` is the path of its branches. */
+const bare =
+  (d: string): Build =>
+  ({ main }) => [
+    card([0, 0, 0], 240, 260, (ink) =>
+      [
+        path(d, { stroke: main[2], thick: 17 }),
+        path(d, { stroke: main[1], thick: 12 }),
+        path('M-22 0Q-8 -14 -9 -64H9Q8 -14 24 0Z', { fill: ink.across(main[0], main[1], main[2]) }),
+        face(0, -76, 0.75, '#ffdf7a'),
+      ].join(''),
+    ),
+  ];
 
 /** Where things can hang in any of the trees, from left to right. */
 const TWIGS = [
@@ -89,7 +88,7 @@ const hanging =
 
 const inWindows =
   (make: (x: number, y: number, width: number, kit: Kit) => Solid[]): Build =>
-  (kit) => [...make(-450 * HOUSE, 70, 78, kit), ...make(96 * HOUSE, 75, 48, kit)];
+  (kit) => [...make(-450 * HOUSE_SCALE, 70, 78, kit), ...make(96 * HOUSE_SCALE, 75, 48, kit)];
 
 const ghost = (x: number, y: number, z: number, height: number): Solid => prop('ghost', x, y, z, height);
 
@@ -98,9 +97,9 @@ const isBesidePath = (x: number) => Math.abs(x - 10) > 190;
 
 export const builds: Builds = {
   house: () => [
-    card([0, 0, 0], 1300 * HOUSE, 740 * HOUSE, (ink) =>
+    card([0, 0, 0], 1300 * HOUSE_SCALE, 740 * HOUSE_SCALE, (ink) =>
       group(
-        { move: `scale(${HOUSE})` },
+        { move: `scale(${HOUSE_SCALE})` },
         dark(house(ink) + group({ move: 'translate(365 -3)' }, garageDoor(ink, GARAGE.width, GARAGE.height))),
         litWindow(ink, -450, -116, 104, 126),
         litWindow(ink, 96, -124, 58, 112),
@@ -126,13 +125,11 @@ export const builds: Builds = {
   ],
   bigPumpkin: ({ main }) => [pumpkin(0, 0, 0, 74, main), glow([0, 60, 20], 90, '#ffb347')],
 
-  bareTree: branches(
+  bareTree: bare(
     'M0 -60Q-4 -120 4 -150Q10 -196 -6 -236M2 -120Q-40 -132 -72 -170Q-84 -190 -82 -214M-46 -146Q-78 -144 -100 -156M4 -140Q44 -150 66 -182Q82 -204 76 -228M48 -162Q80 -158 102 -172',
   ),
   twistedTree: (kit) => [
-    ...branches('M0 -60Q-20 -104 2 -134Q22 -164 0 -200M-8 -106Q-50 -116 -78 -148M0 -132Q50 -134 78 -166')(
-      kit,
-    ),
+    ...bare('M0 -60Q-20 -104 2 -134Q22 -164 0 -200M-8 -106Q-50 -116 -78 -148M0 -132Q50 -134 78 -166')(kit),
     ...[
       [-74, 142, 34],
       [78, 158, 36],
@@ -142,7 +139,7 @@ export const builds: Builds = {
     ].map(([x, y, r], i) => leaves(x!, y!, 4, r!, kit.accent, [], i + 2)),
   ],
   ghostTree: (kit) => [
-    ...branches(
+    ...bare(
       'M0 -60Q6 -120 -4 -160Q-10 -200 8 -240M0 -110Q-50 -120 -80 -152Q-104 -168 -100 -196M0 -130Q46 -130 80 -160Q102 -178 98 -206',
     )(kit),
     // Icicles, each below its branch.

@@ -5,7 +5,7 @@ const HOUSE = [20, 20] as const;
 const LEFT_TREE = [-455, -45] as const;
 const RIGHT_TREE = [470, -50] as const;
 
-/** What hangs on the house shares its place, and is drawn around it. */
+/** What hangs on the house: it is drawn from the same middle, and stands just in front. */
 const onHouse = (...looks: Parameters<typeof stands>[2]) =>
   stands(HOUSE[0], HOUSE[1] - 2, looks, { before: 'nothing' });
 

@@ -5,14 +5,18 @@ import { figure, rudurWears } from '../../rooms/art/wardrobe';
 
 export const RUDUR = [-134, -236] as const;
 const TABLE = [176, -176] as const;
+/** The height of the table with its cloth, in centimetres. */
+const TABLE_HEIGHT = 104;
 
 /** Things that appear on the table as the evening goes on. */
 const served = (dx: number, name: string, main: PaintName, accent: PaintName, fromTask: number) => ({
-  ...onThing(TABLE[0] + dx, TABLE[1] - 1, 104, [build(`own/${name}`, main, 'gold', accent)], { size: 1.3 }),
+  ...onThing(TABLE[0] + dx, TABLE[1] - 1, TABLE_HEIGHT, [build(`own/${name}`, main, 'gold', accent)], {
+    size: 1.3,
+  }),
   fromTask,
 });
 
-/** Rudur lays the table herself, and doesn't know for whom. */
+/** Rudur lays the table for a birthday party, and doesn't know that it is her own. */
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: -30, horizon: 215 },
   ruin: 'lived',
@@ -46,7 +50,9 @@ export const design: RoomDesign = {
     },
     dishes: served(0, 'dishes', 'teal', 'cream', 8),
     drinks: {
-      ...onThing(TABLE[0] + 50, TABLE[1] - 1, 104, [build('cocktails/tropical', 'coral')], { size: 0.9 }),
+      ...onThing(TABLE[0] + 50, TABLE[1] - 1, TABLE_HEIGHT, [build('cocktails/tropical', 'coral')], {
+        size: 0.9,
+      }),
       fromTask: 9,
     },
     cake: served(-2, 'cake', 'rose', 'gold', 10),

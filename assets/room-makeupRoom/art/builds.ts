@@ -84,7 +84,8 @@ const podium =
     drum([0, 8, 0], 68, 9, kit.main),
     drum([0, 17, 0], 60, 0.6, kit.accent),
     drum([0, 17.8, 0], 50, 0.4, kit.main),
-    ...along(11, 150).flatMap((x, i) => edge(kit, x, 0.84 * Math.sqrt(Math.max(0, 6500 - x * x)), i)),
+    // Drums are drawn without perspective, so the front edge is less near than that of a true circle.
+    ...along(11, 150).flatMap((x, i) => edge(kit, x, 0.84 * Math.sqrt(6500 - x * x), i)),
     card(
       [0, 18.4, 0],
       60,
@@ -219,7 +220,7 @@ const hatTree =
     drum([0, 5, 0], 3, 152, main),
     ball([0, 156, 0], 5, trim),
     ...[48, 84, 120].map((y, i) => block([(i % 2 ? 1 : -1) * 9, y, 2], [24, 4, 4], trim, 1.5)),
-    // The fourth hat is on the top.
+    // The fourth one is on the top, and needn't be a hat.
     ...(isOld
       ? []
       : hats.map((hat, i) => prop(hat, (i % 2 ? 1 : -1) * 17 * (i < 3 ? 1 : 0), 42 + i * 36, 10, 46))),
@@ -261,7 +262,7 @@ const supper =
 const pane = (ink: Ink): string => ink.down('#f6fbff', '#b9cfe6');
 
 export const builds: Builds = {
-  // Spilled make-up, and somebody who has walked through it.
+  // Spilled make-up, and footprints that lead through it.
   stains: ({ main }) => [
     withoutShadow(
       card([0, 0, 0], 320, 84, () =>
@@ -471,12 +472,12 @@ export const builds: Builds = {
     ...[-50, 50].map((x) => block([x, -6, 11], [4, 60, 20], trim, 1)),
   ]),
   wigs: onBoards(({ main, trim, accent }, x, y, i) => [wig(x, y, 13, [main, trim, accent][i % 3]!, i)]),
-  masks: onBoards(({ main, trim, accent }, x, y, i) =>
+  hatsAndBalls: onBoards(({ main, trim, accent }, x, y, i) =>
     i % 3 === 1
       ? [ball([x, y, 12], 11, accent), drum([x, y + 7, 12], 11.3, 5, trim)]
       : [prop(i % 2 ? 'performing-arts' : 'top-hat', x, y, 12, 30), ball([x + 16, y, 16], 3, main)],
   ),
-  trophies: onBoards(({ main, trim, accent }, x, y, i) =>
+  starsAndPlumes: onBoards(({ main, trim, accent }, x, y, i) =>
     i % 2
       ? [
           block([x, y, 12], [20, 5, 12], main, 1),
@@ -701,7 +702,7 @@ export const builds: Builds = {
       block([0, 19, 4], [70, 5, 6], trim, 1),
     ],
   ),
-  swanRack: rack(({ main, accent }, x) => [
+  knobRack: rack(({ main, accent }, x) => [
     drum([x, 4, 0], 3, 142, main),
     ball([x, 145, 0], 7, accent),
     ...[-14, 14].map((z) => ball([x, 0, z], 5, accent)),
@@ -779,7 +780,7 @@ export const builds: Builds = {
     drum([0, 22, 0], 52, 26, main, 47),
     drum([0, 48, 0], 48, 3, accent),
   ],
-  chestTable: ({ main, trim, accent }) => [
+  drumTable: ({ main, trim, accent }) => [
     drum([0, 0, 0], 43, 7, trim),
     drum([0, 7, 0], 41, 31, main, 44),
     drum([0, 38, 0], 48, 5, trim),
@@ -798,7 +799,7 @@ export const builds: Builds = {
     drum([x, 1.6, 6], 6, 13, accent, 9),
     ...[-5, 0, 5].map((at, i) => ball([x + at, 13, 6 + i], 4.6, ['#fffbe0', '#ffeeb0', '#e8c878'])),
   ]),
-  oysterSupper: supper(({ main }, x) => [
+  cocktailSupper: supper(({ main }, x) => [
     drum([x, 1.6, 6], 5, 3, main),
     drum([x, 4.6, 6], 1.2, 8, white),
     drum([x, 12, 6], 2, 9, ['#ffe0a0', '#f8c860', '#d09a38'], 7),

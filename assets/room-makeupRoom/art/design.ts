@@ -101,8 +101,8 @@ export const design: RoomDesign = {
       SHELF[1],
       [
         build('own/wigs', 'gold', 'teal', 'copper'),
-        build('own/masks', 'coral', 'mustard', 'teal'),
-        build('own/trophies', 'dark', 'gold', 'teal'),
+        build('own/hatsAndBalls', 'coral', 'mustard', 'teal'),
+        build('own/starsAndPlumes', 'dark', 'gold', 'teal'),
       ],
       fresh,
     ),
@@ -163,7 +163,7 @@ export const design: RoomDesign = {
       build('own/decoPegs', 'dark', 'gold', 'mint'),
     ]),
     ClothesRack: stands(...RACK, [
-      build('own/swanRack', 'gold', 'white', 'teal'),
+      build('own/knobRack', 'gold', 'white', 'teal'),
       build('own/poleRack', 'coral', 'teal', 'mustard'),
       build('own/decoRack', 'dark', 'gold', 'mint'),
     ]),
@@ -212,7 +212,7 @@ export const design: RoomDesign = {
       ...SUPPER,
       [
         build('own/twoTable', 'blush', 'gold', 'white'),
-        build('own/chestTable', 'teal', 'white', 'mustard'),
+        build('own/drumTable', 'teal', 'white', 'mustard'),
         build('own/decoTwoTable', 'mint', 'gold', 'teal'),
       ],
       fresh,
@@ -224,7 +224,7 @@ export const design: RoomDesign = {
       [
         build('own/soupSupper', 'teal'),
         build('own/popcornSupper', 'rose', 'gold', 'coral'),
-        build('own/oysterSupper', 'rose'),
+        build('own/cocktailSupper', 'rose'),
       ],
       fresh,
     ),

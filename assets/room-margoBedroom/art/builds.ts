@@ -18,7 +18,7 @@ import { window } from '#tools/art/rooms/builds/windows';
 import { path } from '#tools/art/ui/draw';
 
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
-const outside = { view: 'sunset', width: 84, height: 132 } as const;
+const PANE = { view: 'sunset', width: 84, height: 132 } as const;
 
 /** All beds have the same width, so that all bedding fits. */
 const WIDE = 150;
@@ -67,7 +67,7 @@ const vanity =
   ];
 
 export const builds: Builds = {
-  /** A stage in the wall, with footlights, for the bed alone. */
+  /** A stage in the wall for the bed alone, framed by lamps. */
   stage: ({ main, trim, accent, isOld }) => [
     card([0, 0, 0], 236, 304, (ink) =>
       path('M-118 0V-276L-84 -304H84L118 -276V0Z', { fill: ink.down(accent[0], accent[1]) }),
@@ -100,9 +100,9 @@ export const builds: Builds = {
     block([-4, 150, 14], [104, 12, 8], accent, 5),
     ball([-52, 128, 16], 9, accent, 1.4),
   ],
-  newWindow: window.arched(outside),
+  newWindow: window.arched(PANE),
   brokenWindow: (kit) => [
-    ...window.arched(outside)(kit),
+    ...window.arched(PANE)(kit),
     ...[14, 52, 88].map((y, i) =>
       card([0, y, 9], 110, 20, (ink) =>
         path('M-56 0L54 -4L56 -18L-54 -15Z', {
@@ -237,7 +237,7 @@ export const builds: Builds = {
       block([side * 38, 0, 0], [32, 5, 48], trim, 1),
     ]),
   ),
-  painted: vanity(({ trim, accent }) => [
+  paintedVanity: vanity(({ trim, accent }) => [
     ...along(3, 100).flatMap((x) => [
       block([x, 60, 24], [28, 11, 2], accent, 2),
       ball([x, 63, 27], 2.4, trim),
@@ -250,7 +250,7 @@ export const builds: Builds = {
     prop('ribbon', 36, 0, 6, 20),
   ],
   jewels: () => [prop('crown', -36, 0, 6, 22), prop('gem-stone', 36, 0, 8, 17), prop('ring', 18, 0, 14, 13)],
-  flowersAndPins: () => [
+  flowersAndHat: () => [
     prop('bouquet', -38, 0, 2, 28),
     prop('womans-hat', 36, 0, 6, 24),
     prop('nail-polish', 14, 0, 12, 15),
@@ -292,7 +292,7 @@ export const builds: Builds = {
     drum([24, 0, 0], 12, 14, main, 15),
     prop('tulip', 24, 12, 2, 28),
   ],
-  suppers: () => [prop('bottle-with-popping-cork', -18, 0, 0, 34), prop('strawberry', 14, 0, 8, 18)],
+  champagne: () => [prop('bottle-with-popping-cork', -18, 0, 0, 34), prop('strawberry', 14, 0, 8, 18)],
   popcorn: () => [prop('popcorn', -12, 0, 2, 32), prop('cup-with-straw', 18, 0, 6, 26)],
   teaTime: () => [prop('teapot', -16, 0, 2, 26), prop('cupcake', 16, 0, 8, 20)],
 };

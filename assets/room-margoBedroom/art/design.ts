@@ -19,13 +19,13 @@ const VANITY = [76, -52] as const;
 const DRAWERS = [392, -54] as const;
 const SOFA = [418, -168] as const;
 const TABLE = [196, -228] as const;
-const [LEFT, RIGHT] = [-98, 232];
+const [LEFT_WINDOW, RIGHT_WINDOW] = [-98, 232];
 const fresh = { before: 'nothing' } as const;
 const sill = 128;
 
 const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
-/** Three styles: a theatre's rose velvet, the silver screen, a bed of roses. */
+/** Three styles: an old theatre, the silver screen, a bed of roses. */
 export const design: RoomDesign = {
   space: { ...spaces.box, ceiling: 330, left: -455, right: 480, vanish: 40, distance: 760 },
   ruin: 'dust',
@@ -46,7 +46,7 @@ export const design: RoomDesign = {
       surface('planks', 'birch', 'white'),
     ]),
     LeftCurtains: onWall(
-      LEFT,
+      LEFT_WINDOW,
       sill,
       [
         build('curtains/long', 'teal', 'gold', 'gold'),
@@ -56,7 +56,7 @@ export const design: RoomDesign = {
       { ...fresh, size: 0.62 },
     ),
     RightCurtains: onWall(
-      RIGHT,
+      RIGHT_WINDOW,
       sill,
       [
         build('curtains/long', 'teal', 'gold', 'gold'),
@@ -114,7 +114,7 @@ export const design: RoomDesign = {
       [
         build('own/skirtVanity', 'teal', 'gold', 'blush'),
         build('own/decoVanity', 'white', 'dark', 'gold'),
-        build('own/painted', 'white', 'mint', 'blush'),
+        build('own/paintedVanity', 'white', 'mint', 'blush'),
       ],
       { stays: false },
     ),
@@ -131,7 +131,7 @@ export const design: RoomDesign = {
     DressingItems: onThing(
       ...VANITY,
       76,
-      [build('own/makeUp', 'gold'), build('own/jewels', 'gold'), build('own/flowersAndPins', 'gold')],
+      [build('own/makeUp', 'gold'), build('own/jewels', 'gold'), build('own/flowersAndHat', 'gold')],
       fresh,
     ),
     Stool: stands(VANITY[0], -128, [
@@ -152,7 +152,7 @@ export const design: RoomDesign = {
     Drawers: stands(...DRAWERS, [
       build('own/trunk', 'plum', 'gold', 'honey'),
       build('own/decoVanity', 'white', 'dark', 'gold'),
-      build('own/painted', 'white', 'mint', 'blush'),
+      build('own/paintedVanity', 'white', 'mint', 'blush'),
     ]),
     ShelfItems: onThing(
       ...DRAWERS,
@@ -203,7 +203,7 @@ export const design: RoomDesign = {
       TABLE[0],
       TABLE[1] - 1,
       45,
-      [build('own/suppers', 'gold'), build('own/popcorn', 'gold'), build('own/teaTime', 'gold')],
+      [build('own/champagne', 'gold'), build('own/popcorn', 'gold'), build('own/teaTime', 'gold')],
       fresh,
     ),
     Carpet: lies(
@@ -242,17 +242,17 @@ export const design: RoomDesign = {
     stage: onWall(STAGE, 0, [build('own/stage', 'gold', 'plum', 'plum')]),
     podium: stands(BED[0] - 2, BED[1] - 2, [build('own/podium', 'plum', 'gold')]),
     leftOld: {
-      ...onWall(LEFT, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]),
+      ...onWall(LEFT_WINDOW, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]),
       untilTask: 2,
     },
     rightOld: {
-      ...onWall(RIGHT, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]),
+      ...onWall(RIGHT_WINDOW, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]),
       untilTask: 3,
     },
-    leftWindow: { ...onWall(LEFT, sill, [build('own/newWindow', 'white', 'gold')]), fromTask: 2 },
-    rightWindow: { ...onWall(RIGHT, sill, [build('own/newWindow', 'white', 'gold')]), fromTask: 3 },
-    leftRags: { ...onWall(LEFT, sill, [build('own/rags', 'drab')]), untilTask: 1 },
-    rightRags: { ...onWall(RIGHT, sill, [build('own/rags', 'drab')]), untilTask: 1 },
+    leftWindow: { ...onWall(LEFT_WINDOW, sill, [build('own/newWindow', 'white', 'gold')]), fromTask: 2 },
+    rightWindow: { ...onWall(RIGHT_WINDOW, sill, [build('own/newWindow', 'white', 'gold')]), fromTask: 3 },
+    leftRags: { ...onWall(LEFT_WINDOW, sill, [build('own/rags', 'drab')]), untilTask: 1 },
+    rightRags: { ...onWall(RIGHT_WINDOW, sill, [build('own/rags', 'drab')]), untilTask: 1 },
     sweepings: { ...stands(-236, -214, [build('mess/sweepings', 'drab', 'wine', 'cream')]), untilTask: 4 },
     oldCarpet: {
       ...lies(-10, -178, [old(build('carpet/framed', 'rose', 'gold', 'white'))]),

@@ -65,6 +65,7 @@ const daisy = (x: number, y: number, size: number, petal: string): string =>
     oval(x, y - size * 0.62, size * 0.3, size * 0.44, { fill: petal, move: `rotate(${i * 60} ${x} ${y})` }),
   ).join('') + disc(x, y, size * 0.28, { fill: '#f5c44e' });
 
+/** The wall behind the opening, and a cupboard that reaches 106 cm above the ground. */
 const inside =
   (draw: (kit: Kit) => string): Build =>
   (kit) => [
@@ -143,32 +144,24 @@ const bulbs =
   (bulb: (x: number, y: number, i: number, kit: Kit) => string): Build =>
   (kit) => [
     onVan(20, () => {
-      const fall = (x: number) => Math.round(-196 + Math.sin(((x + 290) * Math.PI) / 150) ** 2 * 17);
+      const levelAt = (x: number) => Math.round(-196 + Math.sin(((x + 290) * Math.PI) / 150) ** 2 * 17);
       const line = Array.from({ length: 66 }, (_, i) => -290 + i * 10);
       return (
-        path(`M${line.map((x) => `${x} ${fall(x)}`).join('L')}`, { stroke: kit.trim[1], thick: 2.6 }) +
+        path(`M${line.map((x) => `${x} ${levelAt(x)}`).join('L')}`, { stroke: kit.trim[1], thick: 2.6 }) +
         along(13, 650)
-          .map((x, i) => bulb(x + 35, fall(x + 35), i, kit))
+          .map((x, i) => bulb(x + 35, levelAt(x + 35), i, kit))
           .join('')
       );
     }),
     ...(kit.isOld ? [] : [-210, -60, 90, 240].map((x) => glow([x, 186, 26], 86))),
   ];
 
-const campChair =
+const facingSeats =
   (seat: (kit: Kit) => Solid[]): Build =>
   (kit) =>
     [-1, 1].flatMap((side) => moved(seat(kit), [side * 122, 0, 0], { faces: side < 0 ? 'right' : 'left' }));
 
-const rack = (kit: Kit): Solid[] => [
-  ...[-46, 46].flatMap((x) => [
-    block([x, 0, 16], [5, 104, 5], kit.trim, 1),
-    block([x, 0, -16], [5, 104, 5], kit.trim, 1),
-  ]),
-  ...[0, 16, -16].map((z) => block([0, 102, z], [100, 3, 3], kit.main, 1)),
-];
-
-const board =
+const surfboard =
   (draw: (kit: Kit) => string): Build =>
   (kit) => [
     ...[-170, -30].map((x) => block([x, 205, 0], [8, 9, 8], kit.trim, 2)),
@@ -317,7 +310,13 @@ export const builds: Builds = {
     block([-54, 88, 5], [42, 20, 5], accent, 8),
     block([-54, 88, 6], [5, 21, 5], main, 3),
   ],
-  foldRack: rack,
+  foldRack: ({ main, trim }) => [
+    ...[-46, 46].flatMap((x) => [
+      block([x, 0, 16], [5, 104, 5], trim, 1),
+      block([x, 0, -16], [5, 104, 5], trim, 1),
+    ]),
+    ...[0, 16, -16].map((z) => block([0, 102, z], [100, 3, 3], main, 1)),
+  ],
   umbrellaRack: ({ main, trim }) => [
     drum([0, 0, 0], 18, 6, trim),
     drum([0, 6, 0], 3, 100, trim),
@@ -378,7 +377,7 @@ export const builds: Builds = {
   ballRods: rods((x, { trim }) => disc(x, -5, 5.5, { fill: trim[1] })),
   oarRods: rods((x, { trim }) => oval(x, -5, 10, 5, { fill: trim[1] })),
   starRods: rods((x, { trim }) => path(starPath(x, -5, 5, 9, 4), { fill: trim[1] })),
-  arrowDoor: ({ main, trim, accent }) => [
+  portholeDoor: ({ main, trim, accent }) => [
     block([290, 58, 0], [70, 116, 4], main, 4),
     card([290, 116, 4], 52, 50, (ink) =>
       disc(0, -24, 20, { fill: ink.down('#d89ab8', '#ffc79a'), stroke: trim[0], thick: 5 }),
@@ -407,7 +406,7 @@ export const builds: Builds = {
     ),
     ball([264, 104, 4], 3.4, accent),
   ],
-  record: ({ main, trim }) => [
+  records: ({ main, trim }) => [
     block([176, 128, 0], [104, 4, 6], trim, 1),
     ...[144, 170].map((x, i) =>
       card(
@@ -480,13 +479,13 @@ export const builds: Builds = {
       drum([x, 138, 2], 9, 20, i ? accent : main),
       ...[-7, 0, 7].map((dx, k) => prop(k % 2 ? 'tulip' : 'blossom', x + dx, 152, 4 + k, 17)),
     ]),
-  campStool: campChair(({ main, trim }) => [
+  campStool: facingSeats(({ main, trim }) => [
     ...legs(48, 46, 42, trim, 4),
     block([0, 41, 0], [50, 7, 48], main, 3),
     block([0, 52, -23], [50, 38, 5], main, 5),
     ...[-24, 24].map((x) => block([x, 40, -23], [4, 52, 4], trim, 1)),
   ]),
-  deckChairs: campChair(({ main, trim, accent }) => [
+  deckChairs: facingSeats(({ main, trim, accent }) => [
     ...[-25, 25].flatMap((x) => [
       block([x, 0, 18], [4, 40, 4], trim, 1),
       block([x, 0, -26], [4, 92, 4], trim, 1),
@@ -494,7 +493,7 @@ export const builds: Builds = {
     ...along(5, 50).map((x, i) => block([x, 34, -2], [10, 5, 44], i % 2 ? main : accent, 1)),
     ...along(5, 50).map((x, i) => block([x, 38, -26], [10, 50, 4], i % 2 ? main : accent, 1)),
   ]),
-  poufs: campChair(({ main, trim, accent }) => [
+  poufs: facingSeats(({ main, trim, accent }) => [
     drum([0, 0, 0], 30, 26, main, 28),
     drum([0, 11, 0], 31, 5, trim),
     drum([0, 26, 0], 25, 9, accent, 20),
@@ -531,16 +530,16 @@ export const builds: Builds = {
   starLamps: bulbs((x, y, i, { main }) =>
     path(starPath(x, y + 11, 5, 12, 5), { fill: i % 2 ? main[1] : warm[1] }),
   ),
-  daisyBoard: board(
+  daisyBoard: surfboard(
     ({ accent }) =>
       daisy(-60, -11, 10, accent[0]) + daisy(0, -11, 12, accent[0]) + daisy(58, -11, 10, accent[0]),
   ),
-  stripedBoard: board(
+  stripedBoard: surfboard(
     ({ accent, trim }) =>
       path('M-122 -10H122', { stroke: accent[1], thick: 4 }) +
       path('M50 -20L40 -1M62 -19L52 -1', { stroke: trim[1], thick: 5 }),
   ),
-  sunBoard: board(
+  sunBoard: surfboard(
     ({ accent, trim }) =>
       disc(0, -10, 8, { fill: accent[1] }) +
       [-70, -46, 46, 70].map((x) => path(`M${x} -16l8 6l-8 6l-8 -6Z`, { fill: trim[1] })).join(''),
@@ -571,7 +570,7 @@ export const builds: Builds = {
         ) + disc(0, -102, 10, { stroke: main[1], thick: 7 }),
     ),
   ],
-  windmill: ({ main, trim, accent }) => [
+  pinwheel: ({ main, trim, accent }) => [
     drum([0, 0, 0], 3.4, 112, trim),
     card(
       [0, 112, 5],
@@ -584,7 +583,7 @@ export const builds: Builds = {
     ),
   ],
   guitar: ({ trim }) => [block([0, 0, -4], [42, 8, 30], trim, 2), prop('guitar', 0, 4, 4, 96)],
-  drumSet: ({ main, trim, accent }) =>
+  handDrums: ({ main, trim, accent }) =>
     [-24, 24].flatMap((x, i) => [
       drum([x, 0, i * 10], 14, 46 - i * 8, main, 21),
       drum([x, 46 - i * 8, i * 10], 22, 4, trim),
@@ -661,7 +660,7 @@ export const builds: Builds = {
     ),
     prop('broom', 52, 0, 4, 56),
   ],
-  corner: ({ main, trim }) => [
+  clutter: ({ main, trim }) => [
     block([0, 0, 0], [46, 26, 4], main, 1),
     block([6, 26, 0], [34, 20, 4], trim, 1),
     prop('backpack', -34, 0, 4, 34),
@@ -686,7 +685,7 @@ export const builds: Builds = {
     prop('watermelon', 2, 29, 8, 21),
     prop('ice-cream', 20, 28, 6, 24),
   ],
-  rearLadder: ({ main }) => [
+  ladderAndSteps: ({ main }) => [
     ...[350, 374].map((x) => block([x, 40, 10], [4, 176, 4], main, 1)),
     ...along(8, 160).map((y) => block([362, 124 + y, 11], [24, 4, 4], main, 1)),
     ...[0, 1].map((i) => block([56, 12 + i * 18, 22 - i * 8], [92, 5, 14], main, 1)),

@@ -13,13 +13,13 @@ const partOfVan = (...looks: Parameters<typeof stands>[2]) =>
 const ofOldVan = (...looks: Parameters<typeof stands>[2]) =>
   stands(...VAN, looks, { stays: true, size: VAN_SIZE });
 /**
- * Things in the van before it has new walls; `up` is their height above the ground in centimetres. What hangs
- * here is measured down from 349 cm.
+ * Clutter in the van, `up` centimetres above the ground. It hangs, as fixed parts that stand are behind all
+ * furniture, even the van's walls. What hangs here is measured down from 349 cm.
  */
 const inVan = (x: number, up: number, ...looks: Parameters<typeof hangs>[2]) =>
   hangs(x, VAN[1], looks, { up: 349 - up });
 
-/** Three styles: flowers in mint and orange, a sailor's blue, the sun in plum and mustard. */
+/** Three styles: flowers in mint and coral, a sailor's blue, the sun in plum and mustard. */
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 34 },
   ruin: 'ivy',
@@ -60,12 +60,12 @@ export const design: RoomDesign = {
       build('own/sunPillows', 'mustard', 'teal', 'coral'),
     ),
     Door: partOfVan(
-      build('own/arrowDoor', 'coral', 'white', 'gold'),
+      build('own/portholeDoor', 'coral', 'white', 'gold'),
       build('own/shutterDoor', 'white', 'blue', 'coral'),
       build('own/archDoor', 'teal', 'mustard', 'rose'),
     ),
     Decor: partOfVan(
-      build('own/record', 'coral', 'teal'),
+      build('own/records', 'coral', 'teal'),
       build('own/postcards', 'white', 'oak', 'cream'),
       build('own/dreamcatcher', 'mustard', 'cream', 'teal'),
     ),
@@ -144,7 +144,7 @@ export const design: RoomDesign = {
       [
         build('own/signpost', 'teal', 'oak', 'coral'),
         build('own/anchorDecor', 'navy', 'coral'),
-        build('own/windmill', 'rose', 'oak', 'mustard'),
+        build('own/pinwheel', 'rose', 'oak', 'mustard'),
       ],
       fresh,
     ),
@@ -164,7 +164,7 @@ export const design: RoomDesign = {
       [
         build('own/guitar', 'oak', 'mint'),
         build('own/accordion', 'coral', 'white', 'white'),
-        build('own/drumSet', 'mustard', 'cream', 'rose'),
+        build('own/handDrums', 'mustard', 'cream', 'rose'),
       ],
       fresh,
     ),
@@ -181,12 +181,13 @@ export const design: RoomDesign = {
     jack: { ...partOfVan(build('own/jack', 'coral', 'dark')), fromTask: 5, untilTask: 6 },
     dust: { ...inVan(-40, 88, build('own/dustHeap', 'drab')), untilTask: 8 },
     oldDryer: { ...stands(...DRYER, [build('own/oldDryer', 'drab', 'shabby')]), untilTask: 12 },
+    // `isInFront`, as it would otherwise be behind the dryer.
     laundry: { ...onThing(...DRYER, 0, [build('own/laundry', 'white')]), fromTask: 14, isInFront: true },
-    corner: { ...inVan(86, 88, build('own/corner', 'oak', 'drab')), untilTask: 15 },
+    corner: { ...inVan(86, 88, build('own/clutter', 'oak', 'drab')), untilTask: 15 },
     hatch: { ...partOfVan(build('own/hatch', 'steel')), fromTask: 16 },
     iceBox: { ...stands(-306, -166, [build('own/iceBox', 'white', 'coral')]), untilTask: 27 },
     fullIceBox: { ...stands(-306, -166, [build('own/fullIceBox', 'white', 'coral')]), fromTask: 27 },
-    ladder: { ...partOfVan(build('own/rearLadder', 'steel')), fromTask: 29 },
+    ladder: { ...partOfVan(build('own/ladderAndSteps', 'steel')), fromTask: 29 },
     mushrooms: {
       ...stands(-574, -296, [build('own/mushrooms', 'coral', 'cream')], { size: 0.7 }),
       isInFront: true,

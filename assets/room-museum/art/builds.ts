@@ -119,7 +119,7 @@ export const builds: Builds = {
     block([x, 70, 4], [88, 4, 2], trim, 0.5),
     block([x, -8, 7], [116, 9, 14], main, 2),
   ]),
-  keyWindows: windows('arched', ({ main, trim, accent }, x) => [
+  latticeWindows: windows('arched', ({ main, trim, accent }, x) => [
     arch(x, 15, trim, 3),
     arch(x, 5, main, 4),
     card(
@@ -429,7 +429,7 @@ export const builds: Builds = {
     ...[-50, 0, 50].map((x, i) => drum([x, 34, i % 2 ? 8 : -6], 34, 11, main)),
   ],
 
-  /** The whale hangs below the roof, and can be seen from the street. */
+  /** The skeleton of a whale, which hangs below the roof. */
   whale: ({ main, trim }) => [
     ...[-92, 96].map((x) => drum([x, -34, 0], 0.9, 34, black)),
     card([0, -92, 0], 420, 84, () => {
@@ -469,7 +469,6 @@ export const builds: Builds = {
     ({ main }) => [drum([0, 0, 0], 12, 4, main), drum([0, 4, 0], 3, 56, main)],
     ({ trim }, x) => (x < 0 ? [rope(x, 92, trim, 46)] : []),
   ),
-  /** An old signpost. One arm shows where the tour begins, and points at a wall. */
   signpost: ({ main, trim, accent }) => [
     drum([0, 0, 0], 16, 5, trim),
     block([0, 5, 0], [7, 132, 7], main, 1),
@@ -549,7 +548,7 @@ export const builds: Builds = {
   ],
 };
 
-/** A comb with three teeth missing on one side. */
+/** A comb with a broken tooth. */
 function comb(x: number, paint: Paint): Solid {
   return card(
     [x, 0, 8],

@@ -14,8 +14,8 @@ import { spaces } from '../../rooms/art/space';
 const PLATFORM = [-318, -136] as const;
 const CASE = [314, -50] as const;
 const CASE2 = [438, -126] as const;
-/** Heights at which the glass of every showcase begins, and at which its lamps stand, in centimetres. */
-const GLASS = 64;
+/** Heights at which things stand in and on every showcase, in centimetres. */
+const INSIDE = 67;
 const TOP = 164;
 const fresh = { before: 'nothing' } as const;
 
@@ -64,7 +64,7 @@ export const design: RoomDesign = {
     ]),
     Windows: onWall(104, 124, [
       build('own/archWindows', 'teal', 'white', 'gold'),
-      build('own/keyWindows', 'gold', 'teal', 'wine'),
+      build('own/latticeWindows', 'gold', 'teal', 'wine'),
       build('own/bandWindows', 'coral', 'white', 'dark'),
     ]),
     Columns: stands(24, -26, [
@@ -105,7 +105,7 @@ export const design: RoomDesign = {
     Exhibits: onThing(
       CASE[0],
       CASE[1] - 1,
-      GLASS + 3,
+      INSIDE,
       [
         build('own/antiques', 'teal', 'gold'),
         build('own/crown', 'wine', 'gold'),
@@ -147,7 +147,7 @@ export const design: RoomDesign = {
     Exhibits2: onThing(
       CASE2[0],
       CASE2[1] - 1,
-      GLASS + 3,
+      INSIDE,
       [
         build('own/slipper', 'copper', 'gold'),
         build('own/falcon', 'teal', 'gold'),
@@ -200,7 +200,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     boxesToCome: {
-      ...stands(-318, -136, [build('site/boxes', 'honey', 'white')]),
+      ...stands(...PLATFORM, [build('site/boxes', 'honey', 'white')]),
       fromTask: 13,
       untilTask: 24,
     },

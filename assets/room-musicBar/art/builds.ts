@@ -448,7 +448,7 @@ export const builds: Builds = {
       ),
     ],
   ),
-  barrelShelf: shelf(
+  woodenShelf: shelf(
     ({ trim }, y) => [block([0, y, 13], [196, 6, 26], trim, 1)],
     ({ main, trim }) => [
       block([0, -6, 2], [188, 112, 3], [main[1], main[2], main[2]], 1),
@@ -674,7 +674,7 @@ export const builds: Builds = {
     sax(kit, (ink) => path('M14 -46Q24 -58 40 -52L30 -30H18Z', { fill: ink.down(...kit.main) })),
   woodSax: (kit) =>
     sax(kit, (ink) => disc(27, -48, 13, { fill: ink.down(...kit.accent), stroke: kit.main[2], thick: 3 })),
-  whiteSax: (kit) =>
+  mintSax: (kit) =>
     sax(kit, () =>
       path('M16 -40Q10 -58 26 -62Q42 -58 34 -40Z', { fill: kit.accent[1], stroke: kit.main[2], thick: 2 }),
     ),
@@ -687,7 +687,7 @@ export const builds: Builds = {
     'M-4 -104Q16 -98 14 -70Q10 -52 22 -32Q28 -6 0 -6Q-28 -6 -22 -32Q-10 -52 -16 -74Q-18 -92 -4 -104Z',
     'M-8 -56V-44M8 -56V-44',
   ),
-  deepGuitars: rack(
+  electricGuitars: rack(
     (paint, ink) =>
       path('M-14 -50L-3 -42H6L15 -54Q17 -34 13 -26Q18 0 2 0Q-18 2 -14 -24Q-17 -36 -14 -50Z', {
         fill: ink.down(...paint),
@@ -785,7 +785,7 @@ export const builds: Builds = {
       prop('tropical-drink', 54, 0, 10, 32),
     ],
   ),
-  deepStools: stools(({ main, trim }) => [
+  roundStools: stools(({ main, trim }) => [
     drum([0, 0, 0], 17, 4, trim),
     drum([0, 4, 0], 3, 60, trim),
     drum([0, 62, 0], 20, 10, main),
@@ -813,7 +813,7 @@ export const builds: Builds = {
     block([0, 45, 0], [112, 5, 44], accent, 2.4),
     block([0, 49.6, 0], [100, 0.6, 9], main, 0.2),
   ],
-  starCloth: ({ main, trim }) => [
+  roundCloth: ({ main, trim }) => [
     drum([0, 0, 0], 34, 1.4, main),
     drum([0, 1.4, 0], 28, 0.5, trim),
     drum([0, 1.9, 0], 25, 0.5, main),

@@ -80,7 +80,7 @@ export const design: RoomDesign = {
       ...fresh,
       detail: 1.25,
     }),
-    BottleShelf: onWall(-386, 118, looks(['mirrorShelf', 'barrelShelf', 'boatShelf'])),
+    BottleShelf: onWall(-386, 118, looks(['mirrorShelf', 'woodenShelf', 'boatShelf'])),
     Bottles: onWall(-386, 122, looks(['decanters', 'jugs', 'coconuts']), fresh),
     NeonSign: onWall(-386, 240, looks(['trebleNeon', 'bootNeon', 'birdNeon']), fresh),
     WallLamps: onWall(
@@ -172,7 +172,7 @@ export const design: RoomDesign = {
     Saxophone: onStage(
       12,
       -18,
-      ['goldSax', 'woodSax', 'whiteSax'],
+      ['goldSax', 'woodSax', 'mintSax'],
       [
         ['gold', 'dark', 'mustard'],
         ['copper', 'walnut', 'honey'],
@@ -192,7 +192,7 @@ export const design: RoomDesign = {
     Guitars: onStage(
       258,
       -24,
-      ['deepGuitars', 'banjos', 'ukuleles'],
+      ['electricGuitars', 'banjos', 'ukuleles'],
       [
         ['navy', 'gold', 'wine'],
         ['honey', 'copper', 'walnut'],
@@ -214,7 +214,7 @@ export const design: RoomDesign = {
       BAR[0],
       -112,
       looks(
-        ['deepStools', 'saddleStools', 'drumStools'],
+        ['roundStools', 'saddleStools', 'drumStools'],
         [
           ['copper', 'gold', 'mustard'],
           ['wine', 'walnut', 'cream'],
@@ -238,7 +238,7 @@ export const design: RoomDesign = {
       build('armchair/carved', 'coral', 'birch', 'white'),
     ]),
     Table: stands(...CORNER, looks(['recordTable', 'caskTable', 'surfTable'])),
-    Tablecloth: onThing(...CORNER, 50, looks(['starCloth', 'checkCloth', 'leafCloth']), fresh),
+    Tablecloth: onThing(...CORNER, 50, looks(['roundCloth', 'checkCloth', 'leafCloth']), fresh),
     Tables: stands(...TABLES, looks(['footTables', 'barrelTables', 'drumTables']), {
       size: SMALL,
       stays: false,

@@ -590,9 +590,7 @@ export const builds: Builds = {
     along(9, 180).map((x) => ball([x, 10, Math.sqrt(104 ** 2 - x ** 2)], 5, accent)),
   ),
   woodPlatform: platform(({ accent }) =>
-    along(13, 196).map((x) =>
-      block([x, 7, Math.sqrt(Math.max(104 ** 2 - x ** 2, 0))], [5, 12, 3], accent, 1),
-    ),
+    along(13, 196).map((x) => block([x, 7, Math.sqrt(104 ** 2 - x ** 2)], [5, 12, 3], accent, 1)),
   ),
   lightPlatform: platform(({ accent, isOld }) => [
     drum([0, 11, 0], 105, 4, accent),

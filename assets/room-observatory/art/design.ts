@@ -258,6 +258,7 @@ export const design: RoomDesign = {
     },
   },
   parts: {
+    /** On the old telescope. */
     soupPot: {
       ...onThing(PLATFORM[0] + 36, PLATFORM[1] - 1, 222, [build('own/soupPot', 'copper', 'steel')]),
       untilTask: 2,

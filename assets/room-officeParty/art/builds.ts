@@ -40,7 +40,7 @@ export const builds: Builds = {
       ].join(''),
     ),
   ],
-  flamingos: ({ main, trim }) => [
+  flamingo: ({ main, trim }) => [
     drum([0, 0, 0], 34, 6, trim),
     prop('flamingo', -10, 4, 4, 118),
     prop('palm-tree', 24, 4, -10, 128),

@@ -101,7 +101,7 @@ export const design: RoomDesign = {
       -462,
       -158,
       [
-        build('own/flamingos', 'coral', 'sand'),
+        build('own/flamingo', 'coral', 'sand'),
         build('own/robot', 'blue', 'steel', 'rose'),
         build('own/circus', 'wine', 'gold', 'cream'),
       ],

@@ -45,7 +45,7 @@ export const pictures = (): Record<string, Picture> => ({
 
 const lampArt = things['Chandelier'] as ThingArt;
 
-/** The lamp hangs from its node, and falls to the floor of the room. */
+/** The lamp hangs (`idle`), comes loose (`break`), swings (`beforeFall`) and drops to the floor (`fall`). */
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/lamp': {
     bones: [{ name: 'lamp' }],

@@ -354,7 +354,7 @@ export const builds: Builds = {
       )
       .join(''),
   ),
-  swordSet: inside(66, 170, -20, (_, { main, trim, accent }) =>
+  shieldSet: inside(66, 170, -20, (_, { main, trim, accent }) =>
     [-130, 130]
       .map(
         (x) =>
@@ -502,7 +502,6 @@ export const builds: Builds = {
     ),
     prop('performing-arts', 0, 21, 6, 44),
   ],
-  // Somebody has been sitting up there.
   balconyDust: ({ main }) =>
     [-1, 1].flatMap((side) => [
       card([side * 372, 176, 40], 130, 60, (ink) =>
@@ -556,8 +555,7 @@ export const builds: Builds = {
       block([x, 0, 0], [52, 30, 40], main, 5),
       block([x + i * 5 - 5, 28, 14], [52, 44, 9], trim, 5),
     ]),
-  /** A heap of dust sheets. */
-  covers: ({ main }) => [
+  dustSheets: ({ main }) => [
     heaped(
       card([0, 0, 0], 210, 70, (ink) =>
         path('M-98 0Q-90 -50 -50 -46Q-30 -66 6 -54Q60 -62 70 -34Q96 -24 98 0Q0 16 -98 0Z', {
@@ -567,7 +565,7 @@ export const builds: Builds = {
     ),
   ],
   /** The rail of a box in the foreground, with a bouquet on it. */
-  opera: ({ main, trim, accent }) => [
+  boxRail: ({ main, trim, accent }) => [
     block([0, 0, 0], [200, 74, 50], main, 20),
     block([0, 70, 0], [206, 12, 56], trim, 6),
     prop('bouquet', -40, 78, 8, 62),

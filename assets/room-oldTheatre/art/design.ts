@@ -80,7 +80,7 @@ export const design: RoomDesign = {
       ['oak', 'gold', 'white'],
     ]),
     StageScenery2: onStage(['benchSet', 'campSet', 'throneSet']),
-    StageScenery3: onStage(['moonSet', 'cloudSet', 'swordSet'], {}, [
+    StageScenery3: onStage(['moonSet', 'cloudSet', 'shieldSet'], {}, [
       ['cream', 'gold', 'mustard'],
       ['snow', 'steel', 'mustard'],
       ['blue', 'gold', 'gold'],
@@ -155,7 +155,7 @@ export const design: RoomDesign = {
     flats: { ...stands(220, -110, [build('own/flats', 'faded', 'drab')]), untilTask: 2 },
     brokenLadder: { ...stands(-346, -84, [build('own/brokenLadder', 'shabby')]), untilTask: 3 },
     oldChairs: { ...stands(20, -216, [build('own/oldChairs', 'drab', 'shabby')]), untilTask: 11 },
-    dustSheets: { ...stands(-330, -196, [build('own/covers', 'faded')]), untilTask: 11 },
+    dustSheets: { ...stands(-330, -196, [build('own/dustSheets', 'faded')]), untilTask: 11 },
     wallMask: { ...onWall(-424, 176, [build('own/wallMask', 'gold', 'wine', 'cream')]), fromTask: 10 },
     wallMask2: { ...onWall(424, 176, [build('own/wallMask', 'gold', 'wine', 'cream')]), fromTask: 10 },
     dustyBulbs: {
@@ -169,7 +169,7 @@ export const design: RoomDesign = {
       untilTask: 25,
     },
     opera: {
-      ...stands(600, -352, [build('own/opera', 'coral', 'gold', 'wine')], { size: 0.72 }),
+      ...stands(600, -352, [build('own/boxRail', 'coral', 'gold', 'wine')], { size: 0.72 }),
       isInFront: true,
     },
   },

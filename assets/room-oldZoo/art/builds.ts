@@ -149,7 +149,7 @@ export const builds: Builds = {
         .join(''),
     ),
   ],
-  clear: () => [
+  clearWater: () => [
     drum([0, 12, 0], 86, 0.5, water),
     card([0, 13, 0], 170, 40, () =>
       [-46, 4, 48]
@@ -187,7 +187,7 @@ export const builds: Builds = {
     [-44, 0, 46].map((x, i) =>
       leaves(x, 8 + i * 4, 50 - i * 8, 18, ['#a8c06a', '#748f48', '#4d6638'], [], i),
     ),
-  elephants: ({ main, trim, accent }) => [
+  elephantFountain: ({ main, trim, accent }) => [
     drum([0, 0, 0], 66, 24, main, 70),
     drum([0, 22, 0], 73, 6, trim),
     drum([0, 28, 0], 64, 0.6, water),
@@ -248,7 +248,7 @@ export const builds: Builds = {
     ),
     ...[-300, 300].flatMap((x) => [prop('balloon', x, -96, 6, 72), prop('balloon', x + 36, -74, 8, 62)]),
   ],
-  printed: () => [prop('admission-tickets', 0, 0, 0, 34)],
+  tickets: () => [prop('admission-tickets', 0, 0, 0, 34)],
   perch: ({ main }) => [
     drum([0, 0, 0], 12, 150, main, 9),
     block([10, 146, 0], [90, 10, 10], main, 4),
@@ -274,7 +274,7 @@ export const builds: Builds = {
       : along(3, 46).map((at) => block([x, 1.4, z + at], [54, 1, 14], accent, 0.6)),
   ),
   stoneBowl: bowl(({ main, accent }) => [drum([0, 0, 0], 22, 15, main, 27), drum([0, 11, 0], 28, 4, accent)]),
-  starBowl: bowl(({ main, accent }) => [
+  dottedBowl: bowl(({ main, accent }) => [
     drum([0, 0, 0], 28, 15, main, 24),
     ...[-14, 0, 14].map((x) => ball([x, 5, 26 - Math.abs(x) * 0.3], 3.4, accent)),
   ]),
@@ -282,8 +282,7 @@ export const builds: Builds = {
     block([0, 0, 0], [66, 15, 40], main, 7),
     ...[-1, 1].map((side) => drum([side * 30, 0, 0], 9, 17, trim)),
   ]),
-  /** Dead leaves in a bowl. */
-  leavesIn: () => [
+  deadLeaves: () => [
     leaves(-8, 14, 4, 11, ['#b0a060', '#857a42', '#5f5730'], [], 2),
     prop('fallen-leaf', 10, 12, 8, 18),
   ],
@@ -348,7 +347,7 @@ export const builds: Builds = {
     ),
   ]),
   starSwing: swing(({ accent }) => [block([0, 32, 0], [62, 9, 30], accent, 4), prop('star', 0, 142, 10, 34)]),
-  hammock: swing(({ accent, trim }) => [
+  basketSwing: swing(({ accent, trim }) => [
     ball([0, 20, 0], 34, accent, 0.45),
     block([0, 44, 0], [60, 5, 28], trim, 2),
   ]),
@@ -429,7 +428,7 @@ export const builds: Builds = {
     ...[4, 22, 40].map((x) => prop('paw-prints', x, 12, 8, 20)),
     ball([0, 42, 2], 5, accent),
   ],
-  starSign: ({ main, trim, accent, isOld }) => [
+  giraffeSign: ({ main, trim, accent, isOld }) => [
     card([0, 0, 2], 120, 64, (ink) =>
       path('M-54 -8Q-60 -54 0 -58Q60 -54 54 -8Q0 4 -54 -8Z', {
         fill: ink.down(...main),

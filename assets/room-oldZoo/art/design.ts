@@ -67,7 +67,7 @@ export const design: RoomDesign = {
       152,
       [
         build('own/lionSign', 'cream', 'walnut', 'gold'),
-        build('own/starSign', 'sky', 'gold', 'mustard'),
+        build('own/giraffeSign', 'sky', 'gold', 'mustard'),
         build('own/leafSign', 'walnut', 'lilac', 'mustard'),
       ],
       fresh,
@@ -108,7 +108,7 @@ export const design: RoomDesign = {
       [
         build('own/tireSwing', 'coral', 'walnut', 'dark'),
         build('own/starSwing', 'sky', 'gold', 'coral'),
-        build('own/hammock', 'honey', 'walnut', 'lilac'),
+        build('own/basketSwing', 'honey', 'walnut', 'lilac'),
       ],
       { ...fresh, size: 0.84 },
     ),
@@ -133,12 +133,12 @@ export const design: RoomDesign = {
     ),
     Bowl: stands(-292, -126, [
       build('own/stoneBowl', 'stone', 'drab', 'sand'),
-      build('own/starBowl', 'coral', 'gold', 'mustard'),
+      build('own/dottedBowl', 'coral', 'gold', 'mustard'),
       build('own/logBowl', 'oak', 'walnut'),
     ]),
     Bowl2: stands(...BOWL2, [
       build('own/stoneBowl', 'teal', 'drab', 'green'),
-      build('own/starBowl', 'sky', 'gold', 'white'),
+      build('own/dottedBowl', 'sky', 'gold', 'white'),
       build('own/logBowl', 'honey', 'walnut'),
     ]),
     Bowl3: stands(
@@ -146,7 +146,7 @@ export const design: RoomDesign = {
       -136,
       [
         build('own/stoneBowl', 'stone', 'drab', 'copper'),
-        build('own/starBowl', 'white', 'gold', 'coral'),
+        build('own/dottedBowl', 'white', 'gold', 'coral'),
         build('own/logBowl', 'walnut', 'honey'),
       ],
       { stays: false },
@@ -178,7 +178,7 @@ export const design: RoomDesign = {
     basin: lies(...POOL, [build('own/basin', 'sand', 'stone')]),
     murk: { ...lies(...POOL, [build('own/murk', 'green')]), untilTask: 5 },
     slime: { ...lies(...POOL, [build('own/slime', 'green')]), untilTask: 6 },
-    clear: { ...lies(...POOL, [build('own/clear', 'water')]), fromTask: 7 },
+    clear: { ...lies(...POOL, [build('own/clearWater', 'water')]), fromTask: 7 },
     mess: { ...stands(-398, -42, [old(build('own/mess', 'sage', 'drab', 'walnut'))]), untilTask: 4 },
     reeds: { ...stands(-466, -62, [build('own/reeds', 'grass')], { size: 0.8 }), fromTask: 10 },
     tiger: { ...stands(-318, -56, [build('own/tiger', 'gold')]), fromTask: 9 },
@@ -188,19 +188,22 @@ export const design: RoomDesign = {
     peacocks: { ...stands(AVIARY[0], -16, [build('own/peacocks', 'teal')]), fromTask: 15 },
     oldFountain: { ...stands(...FOUNTAIN, [old(build('own/oldFountain', 'stone', 'drab'))]), untilTask: 20 },
     moss: { ...stands(FOUNTAIN[0], FOUNTAIN[1] - 1, [build('own/moss', 'green')]), untilTask: 19 },
-    fountain: { ...stands(...FOUNTAIN, [build('own/elephants', 'sand', 'gold', 'green')]), fromTask: 20 },
+    fountain: {
+      ...stands(...FOUNTAIN, [build('own/elephantFountain', 'sand', 'gold', 'green')]),
+      fromTask: 20,
+    },
     panda: { ...stands(396, -78, [build('own/panda', 'white')], { size: 0.8 }), fromTask: 25 },
     brokenFence: {
       ...stands(388, -112, [old(build('own/brokenFence', 'oak', 'walnut'))], { size: 0.8 }),
       untilTask: 21,
     },
     fence: { ...stands(388, -112, [build('own/fence', 'honey', 'walnut')], { size: 0.8 }), fromTask: 21 },
-    tickets: { ...stands(256, -92, [build('own/printed', 'gold')]), fromTask: 34, untilTask: 36 },
+    tickets: { ...stands(256, -92, [build('own/tickets', 'gold')]), fromTask: 34, untilTask: 36 },
     opening: { ...onWall(0, 350, [build('own/opening', 'coral', 'gold', 'mustard')]), fromTask: 35 },
     perch: { ...stands(-560, -316, [build('own/perch', 'walnut')], { size: 0.72 }), isInFront: true },
   },
   parts: {
-    leaves: stands(...BOWL2, [build('own/leavesIn', 'drab')]),
+    leaves: stands(...BOWL2, [build('own/deadLeaves', 'drab')]),
     grain: { ...stands(...BOWL2, [build('own/grain', 'gold')]), fromTask: 18 },
     sprouts: { ...stands(...BAMBOO, [build('own/sprouts', 'grass')], { size: 0.92 }), fromTask: 24 },
   },

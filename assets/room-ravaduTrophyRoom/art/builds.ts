@@ -110,7 +110,7 @@ export const builds: Builds = {
       drum([x, 27, 8], 16, 24, isOld ? trim : main, 10),
       ...(isOld ? [prop('spider-web', x + 6, 6, 16, 36)] : [glow([x, 36, 12], 76)]),
     ]),
-  /** A huge stone fireplace, large enough to stand in. */
+  /** A huge stone fireplace, with antlers on its chimney. */
   hearth: ({ main, trim, accent }) => [
     block([0, 0, 12], [200, 118, 24], main, 2),
     block([0, 118, 10], [146, 230, 20], main, 2),
@@ -201,8 +201,7 @@ export const builds: Builds = {
     prop('spiral-shell', 0, 88, 4, 50),
     glow([0, 112, -8], 50),
   ],
-  /** An old picture that has lost its colours. */
-  race: picture(
+  fadedPicture: picture(
     () =>
       path('M-36 0V-50H36V0Z', { fill: '#b9a58c' }) +
       path('M-30 -6L-8 -30L6 -16L22 -38L32 -6Z', { fill: '#8a7864' }),
@@ -289,7 +288,7 @@ export const builds: Builds = {
     block([0, -10, 30], [196, 12, 36], main, 3),
     ...along(12, 200).map((x) => block([x, -1, 54], [9, 7, 4], accent, 1)),
   ]),
-  waveMantel: mantel(({ main, accent }) =>
+  ballMantel: mantel(({ main, accent }) =>
     along(9, 204).map((x, i) => ball([x, -8, 54], 11, i % 2 ? accent : main, 0.8)),
   ),
   hunterDecor: () => [
@@ -324,7 +323,7 @@ export const builds: Builds = {
     ...[22, 60].map((y) => drum([0, y, 0], 19, 5, accent)),
     drum([0, 74, 0], 18, 8, trim, 26),
   ]),
-  domeStand: stand(({ main, trim, accent }) => [
+  jarStand: stand(({ main, trim, accent }) => [
     ...legs(58, 44, 82, trim, 7),
     drum([0, 24, 0], 18, 30, main, 24),
     drum([0, 54, 0], 24, 16, main, 12),
@@ -394,7 +393,7 @@ export const builds: Builds = {
     ball([0, -50, 10], 7, trim),
     ...[-58, -20, 20, 58].map((x) => drum([x, -45, 14], 3, 8, trim)),
   ]),
-  moonLamp: chandelier(({ main, trim, accent }) => [
+  roundLamp: chandelier(({ main, trim, accent }) => [
     drum([0, -54, 0], 74, 6, main),
     ...[-58, -20, 20, 58].map((x) => drum([x, -48, 14], 5, 14, accent, 9)),
     ball([0, -52, 0], 9, trim),
@@ -407,13 +406,12 @@ export const builds: Builds = {
     ...[-1, 1].map((side) => block([side * 38, 30, 2], [17, 30, 74], main, 8)),
     ...[-20, 0, 20].flatMap((x) => [62, 84].map((y) => ball([x, y, -20], 2.6, accent))),
   ],
-  globeBar: ({ main, trim, isOld }) => [
+  globeTable: ({ main, trim, isOld }) => [
     ...legs(40, 40, 36, trim, 5),
     drum([0, 34, 0], 36, 5, trim),
     ...(isOld ? [ball([-17, 38, 0], 17, main, 0.9)] : [prop('globe-showing-europe-africa', -17, 38, 2, 40)]),
   ],
-  /** A basket of firewood. */
-  fireTools: ({ main, trim }) => [
+  firewoodBasket: ({ main, trim }) => [
     drum([0, 0, 0], 30, 54, trim, 36),
     drum([0, 50, 0], 38, 6, main),
     ...[-18, 0, 18].flatMap((x, i) =>

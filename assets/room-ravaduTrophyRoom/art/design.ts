@@ -60,7 +60,7 @@ export const design: RoomDesign = {
     FireplaceMantel: onWall(HEARTH, 118, [
       build('own/beamMantel', 'walnut', 'oak', 'gold'),
       build('own/whiteMantel', 'white', 'birch', 'sky'),
-      build('own/waveMantel', 'copper', 'plum', 'gold'),
+      build('own/ballMantel', 'copper', 'plum', 'gold'),
     ]),
     Decor: onWall(
       HEARTH,
@@ -103,7 +103,7 @@ export const design: RoomDesign = {
       [
         build('own/cabinetStand', 'walnut', 'oak', 'gold'),
         build('own/pillarStand', 'white', 'birch', 'sky'),
-        build('own/domeStand', 'plum', 'copper', 'gold'),
+        build('own/jarStand', 'plum', 'copper', 'gold'),
       ],
       fresh,
     ),
@@ -112,7 +112,7 @@ export const design: RoomDesign = {
       [
         build('own/cabinetStand', 'walnut', 'oak', 'gold'),
         build('own/pillarStand', 'white', 'birch', 'sky'),
-        build('own/domeStand', 'plum', 'copper', 'gold'),
+        build('own/jarStand', 'plum', 'copper', 'gold'),
       ],
       fresh,
     ),
@@ -169,7 +169,7 @@ export const design: RoomDesign = {
     SideTable: stands(
       ...TABLE,
       [
-        build('own/globeBar', 'copper', 'walnut'),
+        build('own/globeTable', 'copper', 'walnut'),
         build('coffeeTable/box', 'white', 'birch', 'sky'),
         build('coffeeTable/round', 'green', 'plum'),
       ],
@@ -181,7 +181,7 @@ export const design: RoomDesign = {
       [
         build('own/antlerLamp', 'cream', 'walnut'),
         build('own/shipLamp', 'white', 'blue'),
-        build('own/moonLamp', 'copper', 'gold', 'plum'),
+        build('own/roundLamp', 'copper', 'gold', 'plum'),
       ],
       fresh,
     ),
@@ -189,8 +189,14 @@ export const design: RoomDesign = {
   fixed: {
     hearth: onWall(HEARTH, 0, [build('own/hearth', 'stone', 'drab', 'walnut')]),
     chimneySoot: { ...onWall(HEARTH, 0, [build('own/chimneySoot', 'dark')]), untilTask: 7 },
-    oldPicture: { ...onWall(206, 176, [old(build('own/race', 'walnut', 'oak', 'cream'))]), untilTask: 22 },
-    oldPicture2: { ...onWall(-190, 178, [old(build('own/race', 'oak', 'oak', 'cream'))]), untilTask: 22 },
+    oldPicture: {
+      ...onWall(206, 176, [old(build('own/fadedPicture', 'walnut', 'oak', 'cream'))]),
+      untilTask: 22,
+    },
+    oldPicture2: {
+      ...onWall(-190, 178, [old(build('own/fadedPicture', 'oak', 'oak', 'cream'))]),
+      untilTask: 22,
+    },
     portraits: {
       ...onWall(-191, 174, [build('own/portraits', 'gold', 'sage')], { size: 0.72 }),
       fromTask: 32,
@@ -211,7 +217,7 @@ export const design: RoomDesign = {
     cleanLamps: { ...onWall(HEARTH, 154, [build('own/sconces', 'cream', 'gold')]), fromTask: 26 },
     letter: { ...stands(-40, -196, [build('own/letter', 'coral')]), fromTask: 10, untilTask: 11 },
     logs: {
-      ...stands(-580, -300, [build('own/fireTools', 'copper', 'walnut')], { size: 1.1 }),
+      ...stands(-580, -300, [build('own/firewoodBasket', 'copper', 'walnut')], { size: 1.1 }),
       isInFront: true,
     },
   },

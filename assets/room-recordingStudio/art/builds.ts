@@ -117,7 +117,7 @@ export const builds: Builds = {
     drum([0, 70, 0], 4, 8, main),
     prop('studio-microphone', 0, 112, 4, 40),
   ],
-  band: ({ main, trim, isOld }) => [
+  instruments: ({ main, trim, isOld }) => [
     block([0, 0, 0], [104, 10, 40], main, 2),
     ...[-46, 46].map((x) => block([x, 10, -14], [6, 44, 6], trim, 1)),
     block([0, 46, -14], [98, 6, 6], trim, 1),
@@ -390,7 +390,7 @@ export const builds: Builds = {
         path('M-14 -36H14L8 -4H-8Z', { fill: ink.down(kit.accent[1], kit.accent[2]) }),
     ),
 
-  drumKit: ({ main, trim, accent }) => drums(main, trim, accent, 'round'),
+  drumKit: ({ main, trim, accent }) => drums(main, trim, accent, 'acoustic'),
   bongos: ({ main, trim, accent }) => [
     ...[
       [-52, 24, 62],
@@ -404,7 +404,7 @@ export const builds: Builds = {
     drum([66, 0, -12], 3, 100, trim),
     drum([66, 100, -12], 28, 2.4, ['#fff0a8', '#f5c44e', '#bd8320']),
   ],
-  padKit: ({ main, trim, accent }) => drums(main, trim, accent, 'flat'),
+  padKit: ({ main, trim, accent }) => drums(main, trim, accent, 'electronic'),
   guitarRack: rack('sharp', ({ main }) => [
     ...legs(104, 34, 12, main, 5),
     block([0, 10, 0], [108, 5, 34], main, 2),
@@ -422,7 +422,7 @@ export const builds: Builds = {
     block([0, 100, -6], [106, 5, 5], accent, 2),
   ]),
 
-  notePillows: ({ main, trim }) =>
+  plainPillows: ({ main, trim }) =>
     [-44, 2, 44].map((x, i) => block([x, 0, 0], [36, 34, 14], i % 2 ? trim : main, 12)),
   recordRug: ({ main, trim, accent }) => [
     drum([0, 0, 0], 106, 1.4, black),
@@ -467,8 +467,8 @@ export const builds: Builds = {
       ...(isOld ? [] : [glow([0, y + 6, 24], 32, '#7ff0e0')]),
     ]),
 
-  headphones: ({ main, trim, accent }) => phones(main, trim, accent, 'round'),
-  woodHeadphones: ({ main, trim, accent }) => phones(trim, main, accent, 'flat'),
+  headphones: ({ main, trim, accent }) => phones(main, trim, accent, 'thick'),
+  woodHeadphones: ({ main, trim, accent }) => phones(trim, main, accent, 'thin'),
   catHeadphones: ({ main, trim, accent }) => phones(main, trim, accent, 'ears'),
   studioChair: (kit) => chair(kit, 10),
   leatherChair: (kit) => [...chair(kit, 4), ...[-18, 0, 18].map((x) => ball([x, 84, -12], 2.4, kit.accent))],
@@ -502,7 +502,7 @@ export const builds: Builds = {
     block([0, 86, -8], [96, 4, 17], ivory, 0.6),
     ...along(7, 96).map((x, i) => block([x, 76, -1], [8, 6, 2], i % 2 ? kit.trim : kit.accent, 1)),
   ],
-  keytarStand: (kit) => [
+  neonKeyboard: (kit) => [
     card([0, 0, 0], 100, 66, () => path('M-34 0L34 -64M34 0L-34 -64', { stroke: kit.accent[2], thick: 6 })),
     block([0, 62, 2], [120, 10, 40], kit.main, 5),
     ...keys(96, 72, 8),
@@ -547,7 +547,7 @@ export const builds: Builds = {
   ],
   eggBoxes: ({ main, trim }) =>
     [0, 1, 2, 3, 4].map((i) => block([(i % 2) * 5, i * 9, 0], [70, 8, 44], i % 2 ? main : trim, 3)),
-  case: ({ main, trim, accent }) => [
+  flightCase: ({ main, trim, accent }) => [
     block([0, 0, 0], [110, 60, 50], main, 3),
     ...[0, 54].map((y) => block([0, y, 25], [112, 6, 2], trim, 1)),
     ...[-52, 52].map((x) => block([x, 0, 25], [7, 60, 3], trim, 1)),
@@ -557,12 +557,12 @@ export const builds: Builds = {
   ],
 };
 
-function drums(main: Paint, trim: Paint, accent: Paint, kind: 'round' | 'flat'): Solid[] {
-  const skin = kind === 'round' ? ivory : accent;
+function drums(main: Paint, trim: Paint, accent: Paint, kind: 'acoustic' | 'electronic'): Solid[] {
+  const skin = kind === 'acoustic' ? ivory : accent;
   return [
     ...[-74, 74].flatMap((x, i) => [
       drum([x, 0, -8], 2, 104 + i * 8, trim),
-      drum([x, 104 + i * 8, -8], 27, 2.4, kind === 'round' ? ['#fff0a8', '#f5c44e', '#bd8320'] : trim),
+      drum([x, 104 + i * 8, -8], 27, 2.4, kind === 'acoustic' ? ['#fff0a8', '#f5c44e', '#bd8320'] : trim),
     ]),
     card(
       [0, 0, 14],
@@ -587,7 +587,7 @@ function drums(main: Paint, trim: Paint, accent: Paint, kind: 'round' | 'flat'):
   ];
 }
 
-function phones(band: Paint, cup: Paint, pad: Paint, kind: 'round' | 'flat' | 'ears'): Solid[] {
+function phones(band: Paint, cup: Paint, pad: Paint, kind: 'thick' | 'thin' | 'ears'): Solid[] {
   return [
     drum([0, 0, 0], 15, 3, cup),
     drum([0, 3, 0], 3, 28, cup),
@@ -599,7 +599,7 @@ function phones(band: Paint, cup: Paint, pad: Paint, kind: 'round' | 'flat' | 'e
         (kind === 'ears' ? path('M-18 -34L-20 -50L-6 -42ZM18 -34L20 -50L6 -42Z', { fill: cup[1] }) : '') +
         path('M-18 -12V-20Q-18 -40 0 -40Q18 -40 18 -20V-12', {
           stroke: band[1],
-          thick: kind === 'flat' ? 4 : 6,
+          thick: kind === 'thin' ? 4 : 6,
         }) +
         oval(-18, -10, 7, 11, { fill: cup[1], stroke: pad[1], thick: 3 }) +
         oval(18, -10, 7, 11, { fill: cup[1], stroke: pad[1], thick: 3 }),

@@ -115,7 +115,7 @@ export const design: RoomDesign = {
       [
         build('pillows/rolls', 'coral', 'rose', 'mustard'),
         build('pillows/three', 'mustard', 'cream', 'brick'),
-        build('own/notePillows', 'rose', 'water', 'white'),
+        build('own/plainPillows', 'rose', 'water', 'white'),
       ],
       { ...fresh, faces: 'left' },
     ),
@@ -158,7 +158,7 @@ export const design: RoomDesign = {
     Synthesizer: stands(308, -214, [
       build('own/pianoSynth', 'mustard', 'gold', 'white'),
       build('own/organ', 'walnut', 'copper', 'cream'),
-      build('own/keytarStand', 'rose', 'teal', 'white'),
+      build('own/neonKeyboard', 'rose', 'teal', 'white'),
     ]),
   },
   fixed: {
@@ -183,12 +183,15 @@ export const design: RoomDesign = {
       untilTask: 19,
     },
     untunedBand: {
-      ...stands(-384, -214, [{ ...build('own/band', 'oak', 'walnut'), isOld: true }]),
+      ...stands(-384, -214, [{ ...build('own/instruments', 'oak', 'walnut'), isOld: true }]),
       untilTask: 20,
     },
-    band: { ...stands(-384, -214, [build('own/band', 'oak', 'walnut')]), fromTask: 20 },
+    band: { ...stands(-384, -214, [build('own/instruments', 'oak', 'walnut')]), fromTask: 20 },
     oldLamp: { ...onWall(-4, 262, [build('own/oldTube', 'drab', 'faded')]), untilTask: 17 },
-    flightCase: { ...stands(-606, -330, [build('own/case', 'dark', 'gold', 'coral')]), isInFront: true },
+    flightCase: {
+      ...stands(-606, -330, [build('own/flightCase', 'dark', 'gold', 'coral')]),
+      isInFront: true,
+    },
   },
   parts: {
     cables: { ...lies(60, -176, [build('own/cables', 'dark', 'coral', 'teal')]), untilTask: 16 },

@@ -47,7 +47,7 @@ const doravi = wholeHead(cast.Doravi, moodOf(cast.Doravi, 'happy'));
 const [UP, DOWN] = [86, -30];
 const headOpacity = (opacity: number) => ({ head: { opacity: [[0, opacity]] as const } });
 
-/** Doravi in the bath: foam on the tub, with her head above it. */
+/** Doravi in the bath: foam on the tub, with her head above it, except in `runBath` and `idleEmpty`. */
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/bath': {
     bones: [{ name: 'head', y: UP }, { name: 'foam' }],
@@ -57,7 +57,7 @@ export const skeletons: Record<string, SkeletonFile> = {
     ],
     skins: {
       default: {
-        // The middle of the head is at the bone, not its neck.
+        // The bone is in the middle of the head, not at the neck.
         head: { head: { ...partPlace('scene/doravi', doravi), y: -8 } },
         foam: { foam: { frame: 'scene/foam' } },
       },

@@ -24,7 +24,7 @@ const outside = { view: 'garden', width: 112, height: 112 } as const;
 const arch = (radius: number, high: number, lift = 0) =>
   `M${-radius} ${-lift}V${-high + radius}A${radius} ${radius} 0 0 1 ${radius} ${-high + radius}V${-lift}Z`;
 
-/** Rows of tiles up to the wall cupboards; the parameters give three ways to lay them. */
+/** Tiles up to the wall cupboards. Every second row begins and ends `shift` further inside. */
 const tiles =
   (wide: number, high: number, shift: number): Build =>
   ({ main, accent, trim }) => [
@@ -97,7 +97,6 @@ export const builds: Builds = {
     block([0, 236, 4], [34, 36, 8], main, 3),
     prop('mantelpiece-clock', 0, 272, 8, 40),
   ],
-  calendar: () => [prop('spiral-calendar', 0, 0, 2, 34)],
   herbs: ({ main }) => [
     block([0, 40, 3], [130, 4, 4], main, 1.8),
     ...along(5, 120).map((x, i) => prop(['herb', 'garlic', 'hot-pepper', 'herb', 'onion'][i]!, x, 6, 6, 36)),
@@ -154,7 +153,7 @@ export const builds: Builds = {
     drum([x, 62, 0], 18, 8, main),
     drum([x, 61, 0], 18.6, 2.5, accent),
   ]),
-  milkingStools: stools((x, { main, trim, accent }) => [
+  woodenStools: stools((x, { main, trim, accent }) => [
     ...[-1, 1].flatMap((side) => [-11, 11].map((z) => block([x + side * 12, 0, z], [4.5, 62, 4.5], trim))),
     block([x, 24, 12], [24, 4, 4], trim),
     block([x, 61, 0], [36, 7, 32], main, 3),

@@ -41,7 +41,7 @@ export const design: RoomDesign = {
     ]),
     WallTiles: onWall(
       STOVE,
-      88,
+      COUNTER,
       [
         build('own/metroTiles', 'white', 'teal', 'teal'),
         build('own/squareTiles', 'cream', 'copper', 'copper'),
@@ -127,7 +127,7 @@ export const design: RoomDesign = {
     ]),
     Chair: stands(-415, -188, [
       build('own/brassStools', 'white', 'gold', 'coral'),
-      build('own/milkingStools', 'honey', 'oak', 'copper'),
+      build('own/woodenStools', 'honey', 'oak', 'copper'),
       build('own/barChairs', 'sky', 'gold', 'gold'),
     ]),
     Food: onThing(

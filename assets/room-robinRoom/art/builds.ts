@@ -178,8 +178,8 @@ const sock = (x: number, y: number, z: number, paint: Paint, turn: number): Soli
       }</g>`,
   );
 
-/** What the label says is in Rirov's box. */
-const screws = card(
+/** The label of Rirov's box promises screws, but there is china in it. */
+const screwLabel = card(
   [0, 8, 23],
   44,
   24,
@@ -231,7 +231,7 @@ export const builds: Builds = {
     block([0, 0, 0], [58, 38, 42], carton, 1),
     block([0, 38, 0], [60, 2, 44], [carton[0], carton[0], carton[1]], 0.5),
     block([0, 0, 0.4], [9, 40.4, 44.4], ['#fff3d6', '#ead0a0', '#c8a468'], 0.4),
-    screws,
+    screwLabel,
   ],
   openBox: ({ main, trim }) => [
     block([0, 0, 0], [58, 38, 42], carton, 1),
@@ -240,9 +240,8 @@ export const builds: Builds = {
     card([0, 36, 6], 56, 26, () =>
       path('M-24 2L-20 -14L-10 -6L-4 -20L6 -8L14 -18L24 2Z', { fill: main[0], stroke: main[2], thick: 1.6 }),
     ),
-    // China, whatever the label says.
     drum([2, 40, 2], 7, 12, trim, 12),
-    screws,
+    screwLabel,
   ],
   // Where the desk will stand.
   chalkDesk: ({ main }) => [
@@ -576,7 +575,7 @@ export const builds: Builds = {
           }</g>`,
       ),
     ]),
-  bunting: ({ main, trim, accent }) => [
+  leafMobile: ({ main, trim, accent }) => [
     drum([0, -26, 0], 0.8, 26, trim),
     card(
       [0, -80, 2],
@@ -621,7 +620,7 @@ export const builds: Builds = {
       drum([x, 18.8, i * 8], 15, 0.5, main),
       drum([x, 19.3, i * 8], 7, 0.4, trim),
     ]),
-  moonCushions: ({ main, trim, accent }) =>
+  starCushions: ({ main, trim, accent }) =>
     [-31, 31].flatMap((x, i) => [
       drum([x, 0, i * 10], 26, 11, i ? accent : main, 31),
       drum([x, 13.6, i * 10], 31, 11, i ? accent : main, 25),
@@ -691,13 +690,13 @@ export const builds: Builds = {
     ),
     block([0, 0, 20], [44, 3, 12], accent, 1),
   ],
-  keepsake: ({ main, trim, accent }) => [
+  photoAndPencils: ({ main, trim, accent }) => [
     block([-14, 0, 0], [30, 36, 4], main, 2),
     card([-14, 2, 4], 30, 36, () => photo(0, -2, 1.12)),
     drum([16, 0, 4], 6, 12, accent),
     card([16, 11, 5], 20, 24, () => path('M-3 0L-5 -14M2 0L5 -16M0 0V-11', { stroke: trim[1], thick: 2.6 })),
   ],
-  keepsakeMug: ({ main, trim, accent }) => [
+  photoAndMug: ({ main, trim, accent }) => [
     card(
       [-12, 0, 2],
       44,
@@ -709,7 +708,7 @@ export const builds: Builds = {
       path('M-2 -1Q-6 -6 -1 -10M4 -1Q0 -6 5 -10', { stroke: '#ffffff', thick: 2, opacity: 0.6 }),
     ),
   ],
-  keepsakeStar: ({ main, trim, accent }) => [
+  photoAndSatellite: ({ main, trim, accent }) => [
     drum([-12, 0, 0], 12, 4, trim),
     card(
       [-12, 4, 2],

@@ -15,8 +15,8 @@ const BED = [118, -72] as const;
 const CHEST = [-438, -158] as const;
 const DESK = [366, -66] as const;
 const WINDOW = [118, 138] as const;
-const near = { size: 1.12, detail: 1.3 } as const;
-const large = { size: 1.22, detail: 1.4 } as const;
+const wardrobeSize = { size: 1.12, detail: 1.3 } as const;
+const windowSize = { size: 1.22, detail: 1.4 } as const;
 const fresh = { before: 'nothing' } as const;
 
 /** Three styles: denim and pine, a ranger's hut, a capsule on its way to the moon. */
@@ -46,7 +46,7 @@ export const design: RoomDesign = {
         build('own/loftWindow', 'white', 'walnut', 'brick'),
         build('own/hatchWindow', 'white', 'steel', 'coral'),
       ],
-      large,
+      windowSize,
     ),
     Ceiling: covers(
       'ceiling',
@@ -78,7 +78,7 @@ export const design: RoomDesign = {
         build('own/plaidCurtains', 'brick', 'walnut', 'cream'),
         build('own/rollCurtains', 'coral', 'white', 'mustard'),
       ],
-      large,
+      windowSize,
     ),
     Wardrobe: stands(
       -448,
@@ -88,7 +88,7 @@ export const design: RoomDesign = {
         build('own/paintedWardrobe', 'green', 'walnut', 'cream'),
         build('own/lockerWardrobe', 'white', 'steel', 'coral'),
       ],
-      { ...near, stays: false },
+      { ...wardrobeSize, stays: false },
     ),
     Cabinet: stands(
       ...CHEST,
@@ -164,7 +164,7 @@ export const design: RoomDesign = {
       -60,
       [
         build('own/planes', 'mustard', 'honey', 'coral'),
-        build('own/bunting', 'brick', 'walnut', 'mustard'),
+        build('own/leafMobile', 'brick', 'walnut', 'mustard'),
         build('own/planets', 'coral', 'teal', 'mustard'),
       ],
       fresh,
@@ -175,7 +175,7 @@ export const design: RoomDesign = {
       [
         build('own/jeansCushions', 'brick', 'mustard', 'honey'),
         build('own/logCushions', 'oak', 'cream'),
-        build('own/moonCushions', 'mustard', 'cream', 'coral'),
+        build('own/starCushions', 'mustard', 'cream', 'coral'),
       ],
       fresh,
     ),
@@ -249,9 +249,9 @@ export const design: RoomDesign = {
       DESK[1] - 2,
       76,
       [
-        build('own/keepsake', 'honey', 'mustard', 'blue'),
-        build('own/keepsakeMug', 'cream', 'gold', 'brick'),
-        build('own/keepsakeStar', 'white', 'steel', 'coral'),
+        build('own/photoAndPencils', 'honey', 'mustard', 'blue'),
+        build('own/photoAndMug', 'cream', 'gold', 'brick'),
+        build('own/photoAndSatellite', 'white', 'steel', 'coral'),
       ],
       fresh,
     ),
@@ -275,7 +275,7 @@ export const design: RoomDesign = {
     stove: stands(-74, -34, [build('own/stove', 'dark', 'copper', 'copper')]),
     bucket: stands(-18, -106, [build('own/bucket', 'steel', 'steel')]),
     oldWardrobe: {
-      ...stands(-448, -40, [build('own/plankWardrobe', 'drab', 'shabby', 'faded')], near),
+      ...stands(-448, -40, [build('own/plankWardrobe', 'drab', 'shabby', 'faded')], wardrobeSize),
       untilTask: 8,
     },
     oldDesk: { ...stands(...DESK, [build('own/trestleDesk', 'drab', 'shabby', 'faded')]), untilTask: 9 },
@@ -303,6 +303,6 @@ export const design: RoomDesign = {
     ],
   },
   parts: {
-    broken: { ...onWall(...WINDOW, [build('own/broken', 'drab')], large), untilTask: 2 },
+    broken: { ...onWall(...WINDOW, [build('own/broken', 'drab')], windowSize), untilTask: 2 },
   },
 };

@@ -98,7 +98,7 @@ function machine(x: number): Solid[] {
 }
 
 export const builds: Builds = {
-  shopWindow: shopWindow(({ main, trim, accent }) => [
+  awningWindow: shopWindow(({ main, trim, accent }) => [
     ...along(9, 236).map((x, i) => block([x, GLASS.height - 16, 14], [27, 26, 12], i % 2 ? trim : main, 6)),
     ...[-60, 60].map((x) => block([x, 0, 4], [4, GLASS.height, 2], main, 0.5)),
     drum([0, GLASS.height + 6, 8], 4, 9, accent),
@@ -159,7 +159,7 @@ export const builds: Builds = {
           disc(0, -r!, r! * 0.5, { fill: [main, accent, main][i]![0] }),
       ),
     ),
-  coffeeSacks: ({ main, trim, accent }) => [
+  beanPicture: ({ main, trim, accent }) => [
     block([0, 0, 2], [84, 76, 4], trim, 2),
     block([0, 7, 5], [70, 62, 2], main, 2),
     card(
@@ -262,7 +262,7 @@ export const builds: Builds = {
         path('M0 -38V-60M0 -38L16 -30', { stroke: trim[2], thick: 4 }),
     ),
   ],
-  kites: ({ main, trim, accent }) => [
+  kite: ({ main, trim, accent }) => [
     card(
       [0, 0, 4],
       90,
@@ -383,6 +383,7 @@ export const builds: Builds = {
     prop('hot-beverage', 28, 0, 16, 16),
   ],
   steam: () => [
+    // Above the coffee machine.
     card([-64, 0, 0], 60, 90, (ink) =>
       [-18, 0, 18]
         .map((x, i) =>

@@ -45,7 +45,7 @@ export const design: RoomDesign = {
       surface('boards', 'white', 'mint', 'white'),
     ]),
     Windows: onWall(-120, 74, [
-      build('own/shopWindow', 'teal', 'white', 'gold'),
+      build('own/awningWindow', 'teal', 'white', 'gold'),
       build('own/steelWindow', 'dark', 'steel', 'copper'),
       build('own/gardenWindow', 'honey', 'green', 'mustard'),
     ]),
@@ -66,7 +66,7 @@ export const design: RoomDesign = {
     ]),
     WallDecor: onWall(55, 168, [
       build('own/plates', 'teal', 'white', 'gold'),
-      build('own/coffeeSacks', 'sand', 'dark', 'copper'),
+      build('own/beanPicture', 'sand', 'dark', 'copper'),
       build('painting/flowers', 'honey', 'mint'),
     ]),
     Signboard: onWall(182, 226, [
@@ -92,12 +92,12 @@ export const design: RoomDesign = {
     WallDecor2: onWall(472, 168, [
       build('own/cakePicture', 'white', 'teal', 'gold'),
       build('own/clock', 'copper', 'dark', 'cream'),
-      build('own/kites', 'mustard', 'green', 'coral'),
+      build('own/kite', 'mustard', 'green', 'coral'),
     ]),
     WallDecor3: onWall(-262, 150, [
       build('own/cakePicture', 'gold', 'mint', 'teal'),
       build('own/records', 'dark', 'copper', 'wine'),
-      build('own/kites', 'coral', 'mint', 'mustard'),
+      build('own/kite', 'coral', 'mint', 'mustard'),
     ]),
     Mascot: stands(
       190,

@@ -290,7 +290,7 @@ export const builds: Builds = {
     [50, 2, 84, 70, 'dancer'],
   ]),
   bigLips: paintings([[0, 0, 142, 84, 'lips']]),
-  bigMoon: paintings([[0, 0, 142, 84, 'lines']]),
+  bigLines: paintings([[0, 0, 142, 84, 'lines']]),
   bigWave: paintings([[0, 0, 142, 84, 'wave']]),
   smallPop: paintings(
     [-78, -40, -2, 36, 74].map((x, i) => [
@@ -571,7 +571,7 @@ export const builds: Builds = {
     leaves(0, 92, 4, 38, leaf, [], 5),
   ],
   /** The ribbon that is cut at the opening. */
-  opening: ({ main, trim }) => [
+  ribbon: ({ main, trim }) => [
     ...[-80, 80].flatMap((x) => [
       drum([x, 0, 0], 10, 4, trim),
       drum([x, 4, 0], 2.6, 66, trim),

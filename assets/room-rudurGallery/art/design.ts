@@ -93,7 +93,7 @@ export const design: RoomDesign = {
       108,
       [
         build('own/bigLips', 'rose', 'white'),
-        build('own/bigMoon', 'mustard', 'gold'),
+        build('own/bigLines', 'mustard', 'gold'),
         build('own/bigWave', 'blue', 'white', 'sky'),
       ],
       { ...fresh, size: 0.86 },
@@ -216,7 +216,7 @@ export const design: RoomDesign = {
     rightPlatform: { ...lies(...RIGHT, [build('own/platform', 'white', 'rose')]), fromTask: 18 },
     dryPalm: { ...stands(478, -66, [build('own/dryPalm', 'white', 'drab')]), untilTask: 26 },
     freshPalm: { ...stands(478, -66, [build('own/freshPalm', 'white')]), fromTask: 26 },
-    ribbon: { ...stands(20, -84, [build('own/opening', 'rose', 'gold')]), fromTask: 26, untilTask: 30 },
+    ribbon: { ...stands(20, -84, [build('own/ribbon', 'rose', 'gold')]), fromTask: 26, untilTask: 30 },
     dog: { ...stands(-566, -318, [build('own/bigDog', 'rose')]), isInFront: true },
   },
 };

@@ -135,7 +135,7 @@ export const builds: Builds = {
   ],
   loftWindow: window.bars(OUTSIDE, 4, 3),
   roundWindow: window.arched({ ...OUTSIDE, height: 132 }),
-  shutWindow: window.bars(OUTSIDE, 2, 1),
+  twoPaneWindow: window.bars(OUTSIDE, 2, 1),
   blinds: ({ main, trim }) => [
     ...along(10, 122).map((y) => block([0, 64 + y, 8], [166, 4.5, 6], main, 1)),
     ...[-60, 60].map((x) => drum([x, 2, 11], 0.8, 126, trim)),
@@ -338,6 +338,7 @@ export const builds: Builds = {
     'M-56 -30Q0 -58 56 -30Q0 -8 -56 -30ZM-26 -42Q-22 -70 0 -70Q22 -70 26 -42',
     'M-26 -12L-36 4M0 -8V8M26 -12L36 4',
   ),
+  // On the worktop, with places seen from the middle of the kitchen's base.
   cups: () => [
     prop('hot-beverage', 34, 88, 12, 20),
     prop('potted-plant', 62, 88, 6, 28),
@@ -353,7 +354,7 @@ export const builds: Builds = {
     prop('alien', 72, 88, 10, 22),
     prop('cookie', 92, 88, 14, 15),
   ],
-  palm: ({ main, trim }) => [
+  pottedTree: ({ main, trim }) => [
     drum([0, 0, 0], 18, 34, main, 23),
     drum([0, 12, 0], 21, 5, trim),
     drum([0, 32, 0], 3.4, 50, ['#b57a50', '#8c5535', '#5f3623']),

@@ -43,7 +43,7 @@ export const design: RoomDesign = {
     Windows: onWall(...WINDOW, [
       build('own/loftWindow', 'dark'),
       build('own/roundWindow', 'gold', 'wine'),
-      build('own/shutWindow', 'white'),
+      build('own/twoPaneWindow', 'white'),
     ]),
     Curtains: onWall(
       ...WINDOW,
@@ -137,7 +137,7 @@ export const design: RoomDesign = {
       -96,
       [
         build('houseplant/monstera', 'teal', 'dark', 'white'),
-        build('own/palm', 'gold', 'wine'),
+        build('own/pottedTree', 'gold', 'wine'),
         build('houseplant/cactus', 'white', 'teal', 'coral'),
       ],
       { ...fresh, size: 0.8 },

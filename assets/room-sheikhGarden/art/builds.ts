@@ -190,7 +190,7 @@ export const builds: Builds = {
     block([0, 34, -24], [92, 34, 14], accent, 9),
     ...[-1, 1].map((side) => block([side * 36, 36, 4], [18, 20, 44], accent, 8)),
   ],
-  brassLamps: ({ main, trim, isOld }) => [
+  brassLamp: ({ main, trim, isOld }) => [
     drum([0, 0, 0], 18, 6, trim, 13),
     drum([0, 6, 0], 4, 64, trim),
     drum([0, 70, 0], 12, 9, main, 25),
@@ -199,12 +199,12 @@ export const builds: Builds = {
     ball([0, 124, 0], 4, trim),
     ...(isOld ? [] : [glow([0, 92, 16], 110)]),
   ],
-  bowlLamps: ({ main, trim, isOld }) => [
+  fireBowl: ({ main, trim, isOld }) => [
     ...[-1, 1].map((side) => drum([side * 13, 0, 0], 3, 66, trim, 3)),
     drum([0, 60, 0], 14, 20, main, 32),
     ...(isOld ? [] : [prop('fire', 0, 74, 6, 46), glow([0, 96, 10], 130)]),
   ],
-  starLamps: ({ main, trim, accent, isOld }) => [
+  towerLamp: ({ main, trim, accent, isOld }) => [
     block([0, 0, 0], [38, 8, 38], trim, 3),
     block([0, 8, 0], [26, 84, 26], main, 4),
     ...[0, 1, 2].map((i) =>

@@ -126,9 +126,9 @@ export const design: RoomDesign = {
       -300,
       -70,
       [
-        build('own/brassLamps', 'gold', 'gold'),
-        build('own/bowlLamps', 'copper', 'dark'),
-        build('own/starLamps', 'blue', 'walnut', 'mustard'),
+        build('own/brassLamp', 'gold', 'gold'),
+        build('own/fireBowl', 'copper', 'dark'),
+        build('own/towerLamp', 'blue', 'walnut', 'mustard'),
       ],
       { stays: false },
     ),
@@ -150,6 +150,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     palm: stands(-640, -20, [build('own/palm', 'copper')]),
+    // At the edge of the picture: little more than a leaf is in sight.
     leaf: { ...stands(618, -290, [build('own/palm', 'teal')], { size: 0.8 }), isInFront: true },
   },
   parts: { jet: onThing(...FOUNTAIN, 122, [build('water/jet', 'sky')]) },

@@ -56,11 +56,11 @@ const openDoors = (kit: Kit, fill: (side: number) => Solid[]): Solid[] => [
   ]),
 ];
 
-const drapes = ({ main, accent }: Kit, from: number, width: number, bend: number): Solid[] =>
+const drapes = ({ main, accent }: Kit, from: number, width: number, gap: number): Solid[] =>
   [-1, 1].flatMap((side) =>
     along(4, width).map((x, i) =>
       block(
-        [side * (122 + x + (i - 1.5) * bend), from, 6 + (i % 2) * 2],
+        [side * (122 + x + (i - 1.5) * gap), from, 6 + (i % 2) * 2],
         [width / 4 + 1.5, 250 - from, 5],
         i === 3 ? accent : [main[0], main[i % 2], main[2]],
         2.4,
@@ -144,7 +144,7 @@ export const builds: Builds = {
       ...along(12, 176).map((x) => `<path d="M${x} -30V0" stroke="${trim[1]}" stroke-width="3"/>`),
     ].join(''),
   ),
-  starDoors: (kit) =>
+  panelDoors: (kit) =>
     openDoors(kit, (side) =>
       along(4, 160).map((y) => block([side * 91, 94 + y, 34], [2, 26, 40], kit.accent, 1)),
     ),
@@ -162,7 +162,7 @@ export const builds: Builds = {
         ),
       ),
     ),
-  moonCurtains: (kit) => [
+  tiedCurtains: (kit) => [
     ...drapes(kit, 4, 44, 0),
     block([0, 246, 9], [300, 7, 6], kit.trim, 3),
     ...[-1, 1].flatMap((side) => [

@@ -12,7 +12,7 @@ import {
 import { spaces } from '../../rooms/art/space';
 
 const TABLE = [325, -165] as const;
-const GIFT = [-208, -135] as const;
+const PORTRAIT = [-208, -135] as const;
 
 /** Three styles: a thousand and one nights, a rose of marble, an oasis. */
 export const design: RoomDesign = {
@@ -43,12 +43,12 @@ export const design: RoomDesign = {
       build('own/gardenBalcony', 'green', 'gold', 'coral'),
     ]),
     Doors: onWall(0, 0, [
-      build('own/starDoors', 'wine', 'gold', 'gold'),
+      build('own/panelDoors', 'wine', 'gold', 'gold'),
       build('own/paintedDoors', 'white', 'copper', 'rose'),
       build('own/glassDoors', 'walnut', 'gold', 'teal'),
     ]),
     Curtains: onWall(0, 0, [
-      build('own/moonCurtains', 'rose', 'gold', 'gold'),
+      build('own/tiedCurtains', 'rose', 'gold', 'gold'),
       build('own/swagCurtains', 'plum', 'copper'),
       build('own/beadCurtains', 'mustard', 'gold', 'green'),
     ]),
@@ -128,11 +128,11 @@ export const design: RoomDesign = {
       build('own/crownLamps', 'copper', 'copper', 'white'),
       build('own/ballLamps', 'teal', 'gold', 'mustard'),
     ]),
-    ClosedPortrait: stands(...GIFT, [build('own/covered', 'wine', 'oak', 'gold')], {
+    ClosedPortrait: stands(...PORTRAIT, [build('own/covered', 'wine', 'oak', 'gold')], {
       before: 'nothing',
       first: 1,
     }),
-    OpenPortrait: stands(...GIFT, [build('own/portrait', 'gold', 'oak', 'sky')], {
+    OpenPortrait: stands(...PORTRAIT, [build('own/portrait', 'gold', 'oak', 'sky')], {
       before: 'nothing',
       first: 1,
     }),

@@ -19,7 +19,7 @@ import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { opening } from '#tools/art/rooms/builds/windows';
 import { disc, path } from '#tools/art/ui/draw';
 
-/** The whole wall opens to the sea. */
+/** The view through the doorway. */
 const DOOR = { view: 'lagoon', width: 250, height: 212 } as const;
 const HALF = DOOR.width / 2;
 /** The heights of the cabinet's boards. */
@@ -208,7 +208,7 @@ export const builds: Builds = {
     block([0, 0, -100], [184, 96, 9], trim, 4),
     ...along(8, 170).map((x) => block([x, 34, -94], [17, 56, 3], main, 2)),
   ],
-  roundBed: ({ main, trim }) => [
+  shellBed: ({ main, trim }) => [
     block([0, 0, 0], [184, 30, 206], main, 14),
     card(
       [0, 26, -98],

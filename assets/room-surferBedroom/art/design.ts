@@ -85,7 +85,7 @@ export const design: RoomDesign = {
       ...BED,
       [
         build('own/woodenBed', 'oak', 'white'),
-        build('own/roundBed', 'honey', 'coral'),
+        build('own/shellBed', 'honey', 'coral'),
         build('own/boatBed', 'navy', 'white'),
       ],
       { stays: false },

@@ -166,8 +166,8 @@ export type View =
   | 'night';
 
 /**
- * A fixed part of the room, which may appear or disappear with a task. `isInFront` is for things at the lower
- * edge of the picture, in front of everybody.
+ * A fixed part of the room, which may appear or disappear with a task. It is behind the furniture of its layer,
+ * or with `isInFront` in front of everything: at the lower edge of the picture, or on a piece of furniture.
  */
 export type Fixed = Row & { fromTask?: number; untilTask?: number; isInFront?: boolean };
 

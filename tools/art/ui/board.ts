@@ -16,7 +16,7 @@ import { plump } from './plump';
 
 const { wood, cream, green, yellow } = tones;
 
-/** Side of a board cell; what lies on it is drawn at double size and shown at half. */
+/** Side of a cell on the board. */
 const cellSize = 128;
 
 /** How far the rim of light reaches beyond a free cell, up to the ground of the next one. */
@@ -46,7 +46,7 @@ const gold = () =>
     disc(64, 64, 62, { fill: ink.round('#ffd84a', '#ffd84a/0.85', '#ffd84a/0.55', '#ffd84a/0') }),
   );
 
-/** The hollow for the cells. Its rim is 16 wide, as the board's background reaches beyond the cells. */
+/** The hollow for the cells. It reaches about 16 beyond them on each side, which is the width of its rim. */
 const tray = (line: string, rim: string[], floor: string[]): Picture =>
   picture(
     160,
@@ -61,7 +61,7 @@ const tray = (line: string, rim: string[], floor: string[]): Picture =>
     [52, 52, 52, 52],
   );
 
-/** Angles and centres that turn the upper left twig into the others. The lower two lie above a dark lip. */
+/** Angles and centres that turn the upper left twig into the others. The lower two stay above a dark lip. */
 const corners = [
   [0, 160, 152],
   [90, 160, 160],
@@ -69,7 +69,7 @@ const corners = [
   [270, 152, 152],
 ] as const;
 
-/** The carved outside of the tray. It lies behind the tray and is 40 wider on every side. */
+/** The carved outside of the tray, which covers its middle. */
 const trayFrame = (): Picture =>
   picture(
     320,
@@ -125,7 +125,7 @@ const softSquare = (colour: string, strength: number): Picture =>
     [60, 60, 60, 60],
   );
 
-/** Rays that turn slowly behind a treasure. */
+/** Light behind a prize or an offer. Some windows turn it slowly. */
 function rays(): Picture {
   const wedge = (i: number, half: number) => {
     const at = (turn: number) => {
@@ -176,7 +176,7 @@ function storageBag(): Picture {
   ]);
 }
 
-/** Where things are sold for coins: a chest's mouth with a coin over it. */
+/** For selling items: an arrow down, and a coin over a slot. Nothing shows it yet. */
 function saleBox(): Picture {
   return picture(176, 176, (ink) => [
     plump(ink, { x: 4, y: 4, width: 168, height: 164, corner: 44 }, tones.orange, 12),
@@ -193,7 +193,6 @@ function saleBox(): Picture {
   ]);
 }
 
-/** Colour of the carton's outlines. */
 const cartonLines = '#7a4315';
 /** The closed carton, or one of the pieces into which it bursts. */
 function carton(ink: Ink, part: 'body' | 'left' | 'right' | 'whole') {

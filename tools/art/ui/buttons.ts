@@ -141,7 +141,7 @@ function spinner(): Picture {
   return picture(96, 96, () => dots);
 }
 
-/** The halo around a button that the game wants pressed next. */
+/** A halo around a button, or around a card in a chain of offers. */
 const accent = () =>
   picture(
     224,

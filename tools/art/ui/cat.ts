@@ -4,7 +4,7 @@ import { group, oval, type Picture, path, picture } from './draw';
 
 const fur = paints.honey;
 const [light, base, deep] = fur;
-/** Converts shapes of the rooms to the size of the interface. */
+/** Moves shapes of the rooms to this place, and enlarges them for the interface. */
 const place = (x: number, y: number) => `translate(${x} ${y}) scale(1.5)`;
 
 /** The cat that is shown while a window loads, with a picture for each part that moves. */

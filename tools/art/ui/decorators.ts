@@ -1,7 +1,7 @@
 import { box, disc, group, type Ink, oval, type Picture, path, picture, round, starPath } from './draw';
 import { colours, type ToneName, tones } from './palette';
 
-/** Items and what decorates them are drawn on this square and shown at half its size. */
+/** Side of the square that an item fills. The board shows it at half this size. */
 const field = 256;
 
 const webThreads = () => {
@@ -56,7 +56,6 @@ const bubbleBody = (ink: Ink) => [
   path('M208 214Q190 234 164 240', { stroke: '#fff', thick: 9, opacity: 0.65 }),
 ];
 
-/** A small round mark for the corner of an item. */
 function cornerMark(tone: ToneName, sign: (ink: Ink, line: string) => string[]): Picture {
   const { light, base, deep, line } = tones[tone];
   return picture(104, 104, (ink) => [
@@ -133,6 +132,7 @@ const cracks = () =>
     ];
   });
 
+/** Stands for an item that has no picture. */
 const placeholder = () =>
   picture(field, field, (ink) => [
     box(38, 38, 180, 180, 44, { fill: tones.cream.line }),
@@ -183,7 +183,7 @@ export const decoratorPictures = (): Record<string, Picture> => ({
   'decorators/task': cornerMark('green', (_, line) => stroked('M34 52L47 65L71 37', line, 11)),
   'decorators/cellTask': orderCushion(),
   'decorators/lockByEntity': needBubble(),
-  /** For an item that another one needs, though the game marks it with a picture of that one's line. */
+  /** Not used: an item that another one needs is marked with a picture of its line. */
   'decorators/lockingEntity': cornerMark('orange', (_, line) => [
     ...stroked(keyPath, line, 7),
     disc(52, 42, 14, { stroke: line, thick: 15 }),

@@ -14,6 +14,7 @@ export interface Look {
   dash?: string;
   /** How strokes end: round when left out. */
   cap?: 'butt';
+  /** An SVG transform: it can also turn and scale. */
   move?: string;
 }
 
@@ -31,13 +32,13 @@ export interface Ink {
   /** A gradient from the middle outwards. */
   round(...colours: string[]): string;
   /**
-   * The blurred area reaches beyond the shape by half of its size, and a large one takes long to draw. With
-   * the shape's corners known, it ends where nothing is visible any more.
+   * Without `corners`, the blurred area reaches beyond the shape by half of the shape's size. As a large area
+   * takes long to draw, the shape's corners let it end where nothing is visible any more.
    */
   blur(size: number, corners?: readonly (readonly [x: number, y: number])[]): string;
   /** A soft shadow below the shape. */
   shadow(drop: number, size: number, colour: string, opacity: number): string;
-  /** Keeps only the edge of what is drawn, and a tint of what it encloses. The last two are opacities. */
+  /** Replaces the shape with a line around it and a tint. `edge` and `inside` are their opacities. */
   outline(thick: number, colour: string, edge: number, inside: number): string;
   clip(shape: string): string;
   mask(shape: string): string;

@@ -1,11 +1,11 @@
 import { box, disc, glintPath, group, type Ink, type Picture, path, picture, starPath } from './draw';
 import { colours, type Tone, tones } from './palette';
 
-/** Strokes and solids of one sign on a 96 × 96 field; the drawing adds line, body and light. */
+/** SVG paths of a white sign on a field of 96 × 96. `drawSign` adds a dark outline. */
 interface Sign {
   strokes?: string;
   solids?: string;
-  /** Cut out of the solids, in the colour of the line. */
+  /** Areas over the solids, in the colour of the outline. */
   marks?: string;
   thick?: number;
 }

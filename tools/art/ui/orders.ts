@@ -4,7 +4,7 @@ import { colours, tones } from './palette';
 const { wood, green, cream } = tones;
 const insets: Insets = [56, 56, 56, 60];
 
-/** A sheet of parchment pinned to a board. Its edge is green once everything for the order is there. */
+/** Framed parchment. The frame is green once everything for the order is there. */
 function card(ready: boolean): Picture {
   const edge = ready ? green : wood;
   const paper = ready ? ['#fbffe6', '#e8f8b9', '#d6ef97'] : ['#fffaea', '#fdeecb', '#f6dda6'];

@@ -71,7 +71,7 @@ const offerCard = (): Picture =>
     box(29, 29, 298, 492, 22, { stroke: '#fff', thick: 4, opacity: 0.8 }),
   ]);
 
-/** The curved upper edge of the paper below an event's picture, and as wide. It fades out at the bottom. */
+/** The curved upper edge of the paper below an event's picture, as wide as that. Fades out at the bottom. */
 const bow = (): Picture =>
   picture(1423, 96, (ink) => [
     path('M0 46Q711 -30 1423 46V96H0Z', {

@@ -26,8 +26,8 @@ const awning = (): Picture =>
 /** A framed sheet of paper that hangs freely in front of the wall. */
 const card = (rim: Tone, paper: readonly string[]): Picture => {
   const size = 176;
-  const frame = (at: number, corner: number, lower = at) =>
-    [at, at, size - 2 * at, size - at - lower, corner] as const;
+  const frame = (at: number, corner: number, bottom = at) =>
+    [at, at, size - 2 * at, size - at - bottom, corner] as const;
   return picture(
     size,
     size,

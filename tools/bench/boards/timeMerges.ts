@@ -39,7 +39,7 @@ export async function timeMerges({ warmUp, merges }: Record<'warmUp' | 'merges',
   return times.slice(warmUp);
 }
 
-/** Returns the milliseconds until the board accepts the next drop. The board is full before and after. */
+/** Merges two items. Returns the milliseconds until the game has handled the drop. The board stays full. */
 function merge(game: MergeGame, grid: Grid, turn: number): number {
   const startCell = grid.getCell(turn % grid.rows, turn % (grid.cols - 1));
   const cell = grid.getCell(startCell.row, startCell.col + 1);

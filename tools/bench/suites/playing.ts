@@ -153,7 +153,7 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
   const boardBytes = line.bytes - firstBytes;
   await player.mergesAndPays();
   await player.goesBack();
-  await player.opensWindow();
+  await player.opensTasks();
   const longestStall = await page.evaluate(() => Math.max(0, ...window.stalls!));
   const saves = await machine.measureWork(() =>
     page.evaluate(async (times) => {
@@ -180,7 +180,7 @@ async function goDailyWays(page: Page, machine: Machine, line: Line, { look, way
   await player.waitsForRoom();
   line.quality = BAD_LINE;
   await page.waitForTimeout(look);
-  const windowSeconds = await measureSeconds(() => player.loadsWindow());
+  const windowSeconds = await measureSeconds(() => player.loadsTasks());
   line.quality = GOOD_LINE;
   await player.closesWindow();
   await page.waitForTimeout(look);

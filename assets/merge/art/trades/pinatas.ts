@@ -22,7 +22,7 @@ import {
 
 const paperball = own('paperball', '#ffdf70');
 
-/** Piñatas, sweets and folded paper. */
+/** Piñatas, sweets and folded paper. "piata" is the emoji's own name for a piñata. */
 export const pinatas = {
   pinata: [
     own(

@@ -33,7 +33,7 @@ const dyedRoll = (paint: string) => tint(roll(paint), paint);
 /** Four of the same thing, seen through the wrapping. */
 const packed = (one: Thing) => [0.32, 0.68].flatMap((x) => [0.37, 0.7].map((y) => at(one, x, y, 0.36)));
 
-/** Three rolls below, one on top. */
+/** Six rolls: three, on them two, and one on top. */
 const pyramid = (paints: readonly string[]) =>
   [
     [0.5, 0.2],
@@ -44,7 +44,7 @@ const pyramid = (paints: readonly string[]) =>
     [0.82, 0.76],
   ].map(([x, y], i) => at(dyedRoll(paints[i % paints.length]!), x!, y!, 0.42));
 
-/** Furniture and what keeps a bathroom running. */
+/** Furniture, and what a bathroom needs. Items called "crane" are taps. */
 export const shop = {
   'shop-box': [
     small(mark(own('carton', orange), 'label', 0.66, 0.6), 0.8),

@@ -42,7 +42,7 @@ const instruments = [
   'mirror-ball',
 ];
 
-/** Records and the DJ. */
+/** The garden party: records, notes and the DJ's console. */
 export const music = {
   'vinyl-stack': [
     small(own('vinyl-sleeve', orange), 0.84),

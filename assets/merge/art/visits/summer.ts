@@ -45,7 +45,7 @@ const juices: readonly [fruit: string, juice: string][] = [
   ['pineapple', '#ffd23a'],
 ];
 
-/** The pool and the garden party. */
+/** The day at the pool, and the office parties. */
 export const summer = {
   'pool-pump': [
     small(own('pump', steel), 0.82),

@@ -26,7 +26,7 @@ const HEIGHT = 264;
 const PORTRAIT = { x: -118, y: 8 };
 /** The middle of the space beside the portrait, and its width. */
 const BESIDE = { x: 74, width: 208 };
-/** The round end of the plate below the payment. */
+/** The width of each round end of the plate behind the payment. */
 const PILL_END = 18;
 
 /** Two looks of one thing: until everything that the customer wants is there, and after that. */

@@ -19,7 +19,7 @@ const ICONS: readonly [name: string, resource: ResourceName][] = [
   ['darts-icon', 'preciseThrowDarts'],
 ];
 
-/** One of the small things that spill out of the board when it pays. */
+/** One of the icons that spill out of an item that pays or is sold, and fly to where they are counted. */
 export default definePrefab(() => {
   const looks = ICONS.map(([name, resource]) => {
     // Each merge item has a picture of its own, which is set together with the reward.

@@ -18,9 +18,7 @@ interface Place {
   zIndex?: number;
 }
 
-/**
- * From back to front. An item gets only those that it needs. The picture lies between `light` and the others.
- */
+/** From back to front, with the picture between `light` and `cover`. An item gets only what it needs. */
 const PLACES: Readonly<Record<string, Place>> = {
   ground: { keys: ['gold'], zIndex: -3 },
   light: {

@@ -4,7 +4,7 @@ import { picture } from '../../../kit/pictures';
 
 const LINE = 84;
 
-/** Shows that an item on the board needs this one to open, by a picture of the first item in its line. */
+/** On an item that a locked one on the board needs: shows the first item of the locked one's line. */
 export default definePrefab(() => {
   const _lineSprite = make(Sprite);
   return node({

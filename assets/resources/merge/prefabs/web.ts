@@ -4,7 +4,7 @@ import { effect } from '../../../kit/boardParts';
 /** Three quarters, so that the item can be recognised behind it. */
 const OPACITY = 191;
 
-/** A web that can spin itself and tear, and the box that bursts when its item comes out. */
+/** A web that spins itself over an item, and the box that bursts when the item comes out. */
 export default definePrefab(() => {
   const threads = effect('web');
   threads.opacity = OPACITY;

@@ -19,10 +19,7 @@ import { furnitureSpawn } from '#scripts/legacy/components/prefab-particles/furn
 import { soundManager } from '#scripts/legacy/components/sound/soundManager';
 import { frameOf, picture } from '../../../kit/pictures';
 
-/**
- * Sounds and effects for every scene. They join the node that outlives the scenes, once the player's record
- * is loaded.
- */
+/** Sounds and effects for every scene, on the node that outlives the scenes. */
 export default definePrefab(() => {
   const skeletonData = getAsset(SkeletonData, 'resources/ui/skeletons/furnitureAnim');
   const puff = (effect: furnitureSpawn): Prefab =>

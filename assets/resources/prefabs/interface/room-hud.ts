@@ -24,7 +24,7 @@ import { tasksButton } from '../../../kit/hud/tasksButton';
 import { frameOf } from '../../../kit/pictures';
 import { at, edge, filling } from '../../../kit/place';
 
-/** Event rooms and their events. These rooms show one task at a time instead of a list. */
+/** Event rooms that show one task at a time, and their events. Halloween and New Year have a list instead. */
 const EVENT_ROOMS = {
   gardenParty: 'gardenParty',
   officeParty: 'officeParty',
@@ -48,6 +48,8 @@ const COUNTERS = [
   'crystals',
 ];
 const EDGE = 24;
+/** Beside the big button in the corner. */
+const BESIDE_CORNER = 292;
 
 const counters = () =>
   COUNTERS.map((name) => instantiateFrom(`resources/prefabs/interface/resources/${name}`));
@@ -99,7 +101,7 @@ function journal(where: Parameters<typeof slides>[3]) {
     name: 'journal',
     width: ROUND_BUTTON_SIZE,
     height: ROUND_BUTTON_SIZE,
-    components: slides('journal', 'bottom', 20, where, { left: 292 }),
+    components: slides('journal', 'bottom', 20, where, { left: BESIDE_CORNER }),
     children: [face],
   });
 }
@@ -147,7 +149,7 @@ export default definePrefab(() => {
     characters(),
     events.column,
     journal({ unavailableInRooms: eventRooms }),
-    shopButton(...slides('shop', 'bottom', 20, {}, { right: 292 })),
+    shopButton(...slides('shop', 'bottom', 20, {}, { right: BESIDE_CORNER })),
     playButton(
       // The steps of the first rooms' story that lead the player to the board: see `officeFrontYard.ts`.
       make(tutorialTargetMetaComponent, { ids: [-9, -6] }),

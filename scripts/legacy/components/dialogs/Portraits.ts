@@ -3,7 +3,7 @@ import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { BustMotion } from '#scripts/meta/components/characters/BustMotion';
 import {
   CharacterSpriteViewComponent,
-  loadFace,
+  loadBustPicture,
 } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 import type { DialogLine } from '../../../common/DialogEvents';
 import { sheetsComplete } from '../../../common/picturesReady';
@@ -61,7 +61,7 @@ function layersOf(side: string | undefined): [character: number, layer: string][
 /** Waits until the characters of this line can be drawn. */
 export async function facesComplete({ Left, Right }: DialogLine): Promise<void> {
   const layers = [Left, Right].flatMap(layersOf);
-  const pictures = await Promise.all(layers.map((layer) => loadFace(...layer)));
+  const pictures = await Promise.all(layers.map((layer) => loadBustPicture(...layer)));
   await sheetsComplete(pictures.map((picture) => picture?.texture));
 }
 
@@ -70,7 +70,7 @@ export async function fetchFaces(lines: readonly DialogLine[]): Promise<void> {
   for (const side of lines.flatMap(({ Left, Right }) => [Left, Right])) {
     try {
       for (const layer of layersOf(side)) {
-        const picture = await loadFace(...layer);
+        const picture = await loadBustPicture(...layer);
         if (picture?.texture instanceof Sheet) await picture.texture.fetchAhead();
       }
     } catch {

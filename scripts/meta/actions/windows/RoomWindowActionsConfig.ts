@@ -122,7 +122,7 @@ export const RoomWindowActionsConfig = {
       shareLabel: 'roomPhoto.message',
       caller: caller([
         [ShowPhotoShareWindowAction.CALLER_SHARE, windowFollowUps.SHARE_PHOTO],
-        [ShowPhotoShareWindowAction.CALLER_GIVE_REWARD, windowFollowUps.PAY_FOR_PHOTO],
+        [ShowPhotoShareWindowAction.CALLER_GIVE_REWARD, windowFollowUps.GIVE_PHOTO_REWARD],
       ]),
     }),
   ),
@@ -130,7 +130,7 @@ export const RoomWindowActionsConfig = {
     socialService: DI.cfg('SocialService'),
     texturePacker: DI.instance(CanvasTexturePacker, {}),
   }),
-  [windowFollowUps.PAY_FOR_PHOTO]: DI.instance(GiveScreenshotRewardAction, { module: photoModule }),
+  [windowFollowUps.GIVE_PHOTO_REWARD]: DI.instance(GiveScreenshotRewardAction, { module: photoModule }),
 
   [ACTIONS.SHOW_SELECT_ITEM_WINDOW_ACTION]: DI.instance(
     ShowSelectItemWindowAction,

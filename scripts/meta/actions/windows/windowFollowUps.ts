@@ -17,7 +17,7 @@ export const windowFollowUps = {
   TAKE_PHOTO: 'window:takePhoto',
   SHOW_PHOTO_SHARE: 'window:showPhotoShare',
   SHARE_PHOTO: 'window:sharePhoto',
-  PAY_FOR_PHOTO: 'window:payForPhoto',
+  GIVE_PHOTO_REWARD: 'window:payForPhoto',
   PRECISE_THROW_END_REWARDS: 'window:preciseThrowEndRewards',
 } as const;
 

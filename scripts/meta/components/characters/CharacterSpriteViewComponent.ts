@@ -13,7 +13,10 @@ export type BustLayer = 'body' | 'blink' | 'talk1' | 'talk2';
 const isCharacterSet = (character: Character, emotion: string): character is number =>
   character !== '' && emotion !== '';
 
-export function loadFace(character: number, emotion: string | BustLayer): Promise<SpriteFrame | undefined> {
+export function loadBustPicture(
+  character: number,
+  emotion: string | BustLayer,
+): Promise<SpriteFrame | undefined> {
   const { KEY: strategy, TYPE_SPRITE: type } = AssetsManagerCharactersStrategy;
   return service('AssetsManager').loadAsset<SpriteFrame>({
     strategy,
@@ -78,7 +81,7 @@ export class CharacterSpriteViewComponent extends Component {
     const missing = Object.entries(this._layers).filter(([, sprite]) => !sprite.spriteFrame);
     const parts: (readonly [string, Sprite | null])[] = [[emotion, this._sprite], ...missing];
     try {
-      const pictures = await Promise.all(parts.map(([name]) => loadFace(character, name)));
+      const pictures = await Promise.all(parts.map(([name]) => loadBustPicture(character, name)));
       // The face may be on another sheet than the other layers, but all have to appear together.
       await sheetsComplete(pictures.map((picture) => picture?.texture));
       // Another character or emotion may have been set meanwhile.

@@ -101,7 +101,7 @@ const timerSkip: SkeletonFile = effect({
   ],
 });
 
-/** Furniture that the player has paid for: stars all around it, and a glitter on it. */
+/** Where new furniture appears: stars all around it, and a glitter on it. */
 const furniture: SkeletonFile = effect({
   play: [
     // More light washes the piece out, and several can appear at once.

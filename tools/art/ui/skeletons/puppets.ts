@@ -107,7 +107,7 @@ const fadeOut = fade([
 ]);
 const tornParts = ['one', 'two', 'three', 'four'] as const;
 
-/** "animation" spins the web over an item, "tear" pulls it apart. */
+/** "animation" spins the web over an item. "tear" pulls it apart, but isn't played yet. */
 const web = puppet(
   {
     whole: { picture: 'decorators/web' },

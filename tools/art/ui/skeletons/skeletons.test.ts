@@ -17,6 +17,7 @@ const played: Record<string, string[]> = {
   autogenerator: ['idle'],
   closedChest: ['idle'],
   lightning: ['idle'],
+  furnitureAnim: ['play'],
   arrivalAnim: ['land'],
   loaderCat: ['catStart', 'catIdle', 'catEnd'],
 };

@@ -12,6 +12,7 @@ import plain from '../entity';
 export default definePrefab(() =>
   instantiate(plain)
     .attach(make(ActionAnimationController))
+    // Draws nothing, but the next component looks for it.
     .attach(make(SpineEntityViewComponent))
     .attach(make(EmptySpriteEntityViewComponent, { _spriteFrame: frameOf('decorators/sprite') })),
 );

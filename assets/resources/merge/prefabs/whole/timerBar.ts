@@ -4,7 +4,7 @@ import { bar } from '../../../../kit/bars';
 import { frameOf, picture } from '../../../../kit/pictures';
 
 const WIDTH = 196;
-/** The area of the stripes: as long as the filling of a full bar, and a little lower. */
+/** The area of the stripes: as long as the filling of a full bar, but less high. */
 const FILL = { width: 182, height: 32 };
 /** On a full bar the stripes' mask is as wide as the whole track, so it begins this much further left. */
 const MASK_OFFSET = WIDTH - FILL.width;

@@ -2,7 +2,7 @@ import { definePrefab, instantiate, make, Skeleton } from '@quorvane/stage';
 import { WebViewComponent } from '#scripts/merge-game/presentation/marks/web';
 import plain from '../web';
 
-/** Lies over an item until something merges with it. */
+/** Lies over an item until something merges with it or the player pays crystals to free it. */
 export default definePrefab(() => {
   const web = instantiate(plain);
   const [_webAnimation, _boxAnimation] = ['web', 'carton'].map(

@@ -7,7 +7,7 @@ export default definePrefab(() =>
   counter('money', 'money', {
     where: {
       unavailableInRooms: [rooms.christmasCourtyard],
-      // While choosing furniture, the player needs to see the money. It keeps its usual height.
+      // While choosing furniture, the player needs to see the money. It stays where it is.
       showWithWindows: [
         new ItemWindowSettings({
           windowName: 'miniShop',

@@ -32,6 +32,7 @@ export default definePrefab(() => {
     _rewardButton: ways.receive.control,
     _titleNode: banner.node,
     _paintingNode: painting,
+    // The same node as `_rewardsNode`: that field hides it without rewards, this one lets it bounce in.
     _rewardsBgNode: gifts.place,
     _continueTextNode: buttons,
   });

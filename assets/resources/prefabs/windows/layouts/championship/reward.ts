@@ -6,7 +6,7 @@ import { localText } from '../../../../../kit/localText';
 import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 
-/** The largest number of trophies for which the window shows a cup. */
+/** With more trophies, including the new ones, the player sees a gift instead of a cup. */
 const TROPHIES = 67;
 /** The cup gets better with the number of trophies. */
 const cupFor = (trophies: number): string => (trophies < 6 ? 'bronze' : trophies < 20 ? 'silver' : 'gold');

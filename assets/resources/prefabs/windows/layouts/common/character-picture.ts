@@ -2,7 +2,7 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { CharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterLayoutComponent';
 import { animatedBust } from '../../../../../kit/bust';
 
-/** A character beside the window. The content sets the character and the mood. */
+/** A character beside a window or on a room's card. The content sets the character and the mood. */
 export default definePrefab(() => {
   const { view, motion, layers } = animatedBust(560);
   const picture = node({ name: 'picture', x: 250, components: [view, motion], children: layers });

@@ -2,12 +2,9 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { RoomHostLayoutComponent } from '#scripts/meta/windows/rooms/RoomHostLayoutComponent';
 import { animatedBust } from '../../../../../kit/bust';
 
-/** Includes the shoulders, which the lower edge of the screen cuts off. */
-const HEIGHT = 850;
-
 /** The host of a celebration: the owner of the player's room, unless the window names another character. */
 export default definePrefab(() => {
-  const { view, motion, layers } = animatedBust(HEIGHT);
+  const { view, motion, layers } = animatedBust(850);
   const picture = node({ name: 'bust', components: [view, motion], children: layers });
   return node({
     name: 'host',

@@ -38,15 +38,11 @@ function countdown() {
   return { row, timer };
 }
 
-/** The reward for the whole day. */
+/** The gift for the whole day. Below it, one of the icons and an amount stand for all that is in it. */
 function prize() {
-  const icon = (name: string, shown: string): Node =>
-    node({ name, width: 96, height: 96, active: false, components: [picture(`resources/${shown}`)] });
-  const [money, cup, mergeItem] = [
-    icon('money', 'money'),
-    icon('cup', 'cup'),
-    icon('mergeItem', 'mergeItem'),
-  ];
+  const icon = (name: string): Node =>
+    node({ name, width: 96, height: 96, active: false, components: [picture(`resources/${name}`)] });
+  const [money, cup, mergeItem] = [icon('money'), icon('cup'), icon('mergeItem')];
   const amount = localText('amount', { name: 'amount', label: { fontSize: 50, wrap: false } });
   const row = node({
     name: 'prizeRow',
@@ -106,6 +102,7 @@ export default definePrefab(() => {
     components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
     children: [caption.node],
   });
+  // When all tasks are done, the button covers it.
   const hint = localText('body', {
     name: 'hint',
     key: 'dailyTasksPrizeText',
@@ -117,7 +114,7 @@ export default definePrefab(() => {
   const side = node({
     name: 'side',
     ...SIDE,
-    components: [sheet('panels/cream')],
+    components: [sheet('panels/cream'), at({ left: 0, top: 0 })],
     children: [box, time, rewards, extras, prizeRow, progress, hint.node, receive],
   });
 
@@ -145,7 +142,6 @@ export default definePrefab(() => {
     _rewardHolder: rewards,
     _extraRewardHolder: extras,
   });
-  side.attach(at({ left: 0, top: 0 }));
   const block = node({
     name: 'block',
     ...BLOCK,

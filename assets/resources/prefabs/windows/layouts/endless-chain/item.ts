@@ -1,4 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { endlessItem } from '../../../../../kit/chain/endlessChain';
 
+/** One of the things that a card sells. */
 export default definePrefab(() => endlessItem());

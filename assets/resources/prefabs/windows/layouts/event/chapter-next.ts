@@ -12,7 +12,7 @@ import {
 import { hostSpeech } from '../../../../../kit/windows/completionParts';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
-/** Leads to the next chapter of the story. */
+/** Announces the next chapter of the story. */
 export default definePrefab(() => {
   const banner = steadyBanner();
   const book = node({ name: 'book', width: 330, height: 330, components: [picture('emblems/chapter')] });

@@ -13,7 +13,7 @@ const SLOT = { width: 256, height: 350 };
 /** The area for all slots together; if there are few, they are larger. */
 const ROW = { width: 1100, height: 430 };
 
-/** A thing on cream paper, with its number and its name. */
+/** A thing on cream paper, with its number and its name. Below it is room for what may come out of it. */
 function slot(index: number): Node {
   const icon = node({ name: 'icon', y: 54, width: 170, height: 170, components: [make(Sprite)] });
   const amount = localText('amount', { name: 'amount', y: -50, label: { fontSize: 46, wrap: false } });
@@ -62,13 +62,13 @@ export default definePrefab(() => {
   const left = timerPill('timer');
   left.node.y = 280;
   const price = localText('button', { name: 'price', y: 8, label: { fontSize: 78, wrap: false } });
-  const touched = make(Button, { transition: 'scale' });
+  const button = make(Button, { transition: 'scale' });
   const buy = node({
     name: 'buy',
     y: -292,
     width: 430,
     height: 140,
-    components: [sheet('buttons/green'), touched],
+    components: [sheet('buttons/green'), button],
     children: [price.node],
   });
   const layout = make(EventPackLayoutComponent, {
@@ -79,7 +79,7 @@ export default definePrefab(() => {
     _crystalSprite: frameOf('resources/crystal'),
     _energySprite: frameOf('resources/energy'),
     _newPriceLabel: price.label,
-    _buyButton: touched,
+    _buyButton: button,
   });
   const content = node({
     name: 'content',

@@ -2,7 +2,7 @@ import { definePrefab, instantiateFrom, make } from '@quorvane/stage';
 import { FriendsListMessageReceiveItemComponent } from '#scripts/meta/windows/friends/FriendsListMessageReceiveItemComponent';
 import { friendRow, row, rowButton } from '../../../../../kit/windows/friendRow';
 
-/** A friend's present for the player. */
+/** Energy from a friend, or the reward for one who has accepted an invitation. */
 export default definePrefab(() => {
   const { fields, parts } = friendRow(28, 400);
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');

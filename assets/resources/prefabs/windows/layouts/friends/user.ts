@@ -8,7 +8,7 @@ import { FRIEND_ROW, friendRow, row, rowButton } from '../../../../../kit/window
 const LEFT = -FRIEND_ROW.width / 2;
 /** Where the friend's rank is shown: a medal or a number. */
 const PLACE = { x: LEFT + 62, width: 84, height: 84 };
-/** The level stands below the name. */
+/** The middle of the star that stands for the level, below the name. */
 const LEVEL_X = LEFT + 290;
 
 /**

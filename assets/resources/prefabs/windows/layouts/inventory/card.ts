@@ -45,7 +45,6 @@ export default definePrefab(() => {
     _dear: frameOf('buttons/disabled-large'),
     _number: cost.label,
   });
-  // A slot for sale is green, unlike the free ones.
   const buyView = node({
     name: 'buy',
     width: SIZE,

@@ -73,13 +73,10 @@ function progress() {
   return { track, fill, label: share.label };
 }
 
-/**
- * A padlock on a room that can't be entered yet. It is on the left, because only that side of the next card
- * is in view.
- */
-function padlock(name: string, icon: string): { node: Node; icon: Node } {
-  const sign = node({ name: 'icon', scale: 2, components: [picture(icon)] });
-  return { node: node({ name, x: -330, y: 40, active: false, children: [sign] }), icon: sign };
+/** For a room that can't be entered yet. On the left, as only that side of the next card is in view. */
+function padlock(): { node: Node; icon: Node } {
+  const icon = node({ name: 'icon', scale: 2, components: [picture('icons/padlock')] });
+  return { node: node({ name: 'locked', x: -330, y: 40, active: false, children: [icon] }), icon };
 }
 
 /** A room with its name, its owner, and the button that leads there. */
@@ -96,6 +93,7 @@ export default definePrefab(() => {
     height: 80,
     label: { fontSize: 50, overflow: 'shrink', wrap: false },
   });
+  // The list handles its taps, as a tap anywhere on the card counts.
   const enter = make(Button, { transition: 'scale' });
   const button = node({
     name: 'enter',
@@ -121,7 +119,7 @@ export default definePrefab(() => {
     components: [picture('buttons/round-yellow')],
     children: [node({ name: 'icon', y: 4, scale: 0.7, components: [picture('icons/list')] })],
   });
-  const locked = padlock('locked', 'icons/padlock');
+  const locked = padlock();
   const soon = localText('body', {
     name: 'soon',
     key: 'journalComingSoon',

@@ -28,18 +28,18 @@ const arrow = (name: string, icon: string, side: 'left' | 'right'): Node =>
 export default definePrefab(() => {
   const cards = node({ name: 'cards' });
   const strip = node({ name: 'strip', ...VIEWPORT, components: [make(FitComponent)], children: [cards] });
-  const touched = node({ name: 'view', components: [make(Mask), filling(RIM)], children: [strip] });
+  const view = node({ name: 'view', components: [make(Mask), filling(RIM)], children: [strip] });
   const [previous, next] = [arrow('previous', 'icons/back', 'left'), arrow('next', 'icons/forward', 'right')];
   const list = make(JournalRoomListComponent, {
     _roomCardList: cards,
-    _roomCardListTouchListener: touched,
+    _roomCardListTouchListener: view,
     _previous: previous,
     _next: next,
   });
   const root = node({
     name: 'rooms',
     components: [filling(), list],
-    children: [touched, previous, next],
+    children: [view, previous, next],
   });
   callOnTap(previous, list, 'swipeRoomCardsLeft');
   callOnTap(next, list, 'swipeRoomCardsRight');

@@ -16,7 +16,7 @@ const words = (name: string, y: number, fontSize: number, key?: TextKey) =>
     label: { fontSize, overflow: 'shrink' },
   });
 
-/** Shows that the ordered item is ready. A tap anywhere continues. */
+/** Shows that the ordered item is ready. The parts appear one by one; then a tap anywhere continues. */
 export default definePrefab(() => {
   const banner = awardsBanner();
   const caption = words('caption', -120, 46);

@@ -91,7 +91,7 @@ function prize(name: string, share: number) {
 }
 
 /** The character who gets the room, and what they think of. */
-function owner(): RoomOwnerComponent {
+function owner(): { node: Node; who: RoomOwnerComponent } {
   const face = make(Sprite);
   const thought = taskPicture(124, 'icons/heart');
   const bubble = node({
@@ -111,7 +111,7 @@ function owner(): RoomOwnerComponent {
     _sign: thought.icon,
     _thing: thought.thing,
   });
-  node({
+  const place = node({
     name: 'owner',
     ...OWNER,
     opacity: 0,
@@ -122,7 +122,7 @@ function owner(): RoomOwnerComponent {
       bubble,
     ],
   });
-  return who;
+  return { node: place, who };
 }
 
 /** The tasks of the room beside its picture, or the button to the next room. */
@@ -139,6 +139,7 @@ export default definePrefab(() => {
   });
   const list = scrollArea({ name: 'tasks', ...AREA }, rows);
   list.attach(make(ShortListComponent, { rows }));
+  // `showTasks` fades it in when the window is open.
   list.opacity = 0;
 
   const image = node({ name: 'image', ...ROOM });
@@ -194,7 +195,7 @@ export default definePrefab(() => {
     _tasksContainer: list,
     _newRoomImageRoot: image,
     _roomName: name.label,
-    _roomOwner: roomOwner,
+    _roomOwner: roomOwner.who,
     _newRoomView: next,
     _progressBar: bar.fill,
     _progressLabel: bar.label,

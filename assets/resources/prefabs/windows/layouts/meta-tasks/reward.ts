@@ -4,10 +4,7 @@ import { rewardIcon } from '../../../../../kit/rewardIcon';
 import { rewardLayout } from '../../../../../kit/windows/rewardLayout';
 import { TASK_REWARD } from '../../../../../kit/windows/taskRow';
 
-/**
- * A task's reward, small enough to leave room for a name in two lines. The amount stands beside it, large
- * enough to read.
- */
+/** A task's reward, small enough for a name in two lines. The amount beside it is large enough to read. */
 export default definePrefab(() => {
   const icon = rewardIcon(TASK_REWARD);
   icon.getComponent(ResourceIconComponent)!._amountFormat = '+{0}';

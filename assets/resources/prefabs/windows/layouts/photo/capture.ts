@@ -30,7 +30,7 @@ const corner = (name: string, x: 'left' | 'right', y: 'top' | 'bottom'): Node =>
     ],
   });
 
-/** Shows or hides the people of the room. */
+/** The button that shows or hides the people of the room. */
 function people(): Node {
   const button = extendedButton({ suffix: '', width: 150, height: 128, fontSize: 40, icon: 76, rise: 9 });
   const control = button.getComponent(ButtonControlComponent)!;
@@ -79,7 +79,7 @@ export default definePrefab(() => {
       node({ name: 'gem', x: 58, width: 84, height: 84, components: [picture('resources/crystal')] }),
     ],
   });
-  const release = node({
+  const shutter = node({
     name: 'release',
     width: 168,
     height: 168,
@@ -101,13 +101,13 @@ export default definePrefab(() => {
   const controls = node({
     name: 'controls',
     components: [filling(edge())],
-    children: [hint, release, toggle],
+    children: [hint, shutter, toggle],
   });
   const content = node({
     name: 'content',
     components: [filling(), capture],
     children: [corners, controls, flash],
   });
-  callOnTap(release, capture, 'handleCaptureButtonClick');
+  callOnTap(shutter, capture, 'handleCaptureButtonClick');
   return content;
 });

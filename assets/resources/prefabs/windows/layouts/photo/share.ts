@@ -26,6 +26,7 @@ export default definePrefab(() => {
     width: 560,
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
+  // What sharing pays, if anything.
   const hint = node({
     name: 'hint',
     y: -262,

@@ -38,7 +38,7 @@ export default definePrefab(() => {
     components: [filling(), layout],
     children: [warning, codeCheck, restart, error, footer],
   });
-  // The last digit enables the button.
+  // The last digit enables the button at once, not only when the player ends the input.
   field.textChanged.push(clickHandlerFor(layout, 'onEditingDidEnded'));
   field.editingEnded.push(clickHandlerFor(layout, 'onEditingDidEnded'));
   return content;

@@ -4,7 +4,7 @@ import { SelectItemWindowLayoutComponent } from '#scripts/meta/windows/select-it
 import { localText } from '../../../../../kit/localText';
 import { filling } from '../../../../../kit/place';
 
-/** The item that makes others, and below it the things that it can make. */
+/** The item that makes others, and below it those from which the player chooses what it makes. */
 export default definePrefab(() => {
   const maker = instantiateFrom('resources/prefabs/windows/layouts/common/resource');
   Object.assign(maker, { name: 'maker', scale: 0.9 });

@@ -37,6 +37,7 @@ export default definePrefab(() => {
     width: WIDTH,
     height: 340,
     active: false,
+    // Its button adds it to the window, where it has to lie over everything else.
     zIndex: 10,
     components: [sheet('panels/cream'), make(Button), drops],
     children: [title.node, row, count.node],

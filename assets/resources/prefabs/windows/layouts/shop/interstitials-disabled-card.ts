@@ -5,7 +5,7 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup';
 import { SMALL_CARD } from '../../../../../kit/shop/smallCard';
 
-/** Says that any purchase with real money also removes the ads between scenes, for 30 days. */
+/** Says that any purchase with real money also removes the ads in breaks of play, for 30 days. */
 export default definePrefab(() => {
   const { width, height, paper } = SMALL_CARD;
   const text = localText('body', {

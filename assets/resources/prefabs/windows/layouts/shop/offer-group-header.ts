@@ -1,7 +1,7 @@
 import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { groupHeader } from '../../../../../kit/shop/groupHeader';
 
-/** Headers that some groups have instead of this one. They are loaded together with it. */
+/** Headers that some groups have instead of this one. Looking them up loads them together with it. */
 const RELATED_PREFABS = ['extra-header', 'refreshable-header'];
 
 export default definePrefab(() => {

@@ -1,7 +1,7 @@
 import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { offerGroup } from '../../../../../kit/shop/offerGroup';
 
-/** Other groups, for windows about a single thing. They are loaded together with this one. */
+/** Groups that `shopLooks` shows instead of this one. Looking them up loads them together with it. */
 const RELATED_PREFABS = ['plain-group', 'room-pack-group'];
 
 export default definePrefab(() => {

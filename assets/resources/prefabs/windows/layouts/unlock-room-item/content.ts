@@ -5,7 +5,7 @@ import { localText } from '../../../../../kit/localText';
 import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 
-/** The item on rays, a few words about it, and its price on the lower edge. */
+/** The item on rays, a few words about it, and on the lower edge the ways to pay for it. */
 export default definePrefab(() => {
   const rays = node({ name: 'rays', y: 76, scale: 1.15, opacity: 130, components: [picture('board/rays')] });
   const item = node({ name: 'item', y: 76, scale: 2 });

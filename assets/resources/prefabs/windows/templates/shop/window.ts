@@ -15,6 +15,7 @@ export default definePrefab(() => {
   const character = node({ name: 'character', components: [besideNotch({ left: 0, bottom: COUNTER })] });
   const counter = node({
     name: 'counter',
+    // The uppermost 8 pixels of the picture are transparent.
     height: COUNTER + 8,
     components: [sheet('windows/fullscreen/footer'), at({ left: 0, right: 0, bottom: 0 })],
   });

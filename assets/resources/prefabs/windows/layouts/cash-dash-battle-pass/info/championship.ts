@@ -1,6 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { steps } from '../../../../../../kit/pass/eventPages';
 
+/** Replaces `content` while the championship runs: its cups bring points of the dash, too. */
 export default definePrefab(() =>
   steps([
     ['resources/cashDashPoint', 'cashDashStepOrders'],

@@ -2,5 +2,5 @@ import { definePrefab } from '@quorvane/stage';
 import { mainFrame } from '../../../../../../kit/pass/mainFrame';
 import { EMERALD } from '../../../../../../kit/pass/passLook';
 
-/** This pass has no tasks, only rewards. */
+/** Replaces `content` while the championship runs. So far both look the same. */
 export default definePrefab(() => mainFrame(false, EMERALD));

@@ -2,4 +2,5 @@ import { definePrefab } from '@quorvane/stage';
 import { EMERALD } from '../../../../../../kit/pass/passLook';
 import { passTicket } from '../../../../../../kit/pass/rowHeads';
 
+/** Replaces `emerald-ticket` while the championship runs. So far both look the same. */
 export default definePrefab(() => passTicket(EMERALD));

@@ -2,7 +2,7 @@ import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { offerCard } from '../../../../../../../kit/shop/offerCard';
 import { SMALL_CARD } from '../../../../../../../kit/shop/smallCard';
 
-/** Cards that replace this one in some groups, and a button that some cards have. They are loaded with it. */
+/** Other cards for some groups, and a button for some cards. Looking them up loads them with this one. */
 const RELATED_PREFABS = ['offer-cards/small/extra-card', 'offer-cards/small/best-card', 'info-button'];
 
 export default definePrefab(() => {
