@@ -94,7 +94,7 @@ async function changesOf(key: FurnishedRoom): Promise<Set<number>> {
   return new Set([...taskFurnitureItems, ...onFurniture].map(({ requiredTaskId }) => requiredTaskId));
 }
 
-/** Paid work that leaves the room as it is, as the story plays a scene or somebody only looks or waits. */
+/** Paid work whose task shows or hides no part of the room. The player sees this in the story instead. */
 const playedByStory: Partial<Record<FurnishedRoom, Record<number, string>>> = {
   surferWedding: {
     29: 'the couple stands below the arch',
@@ -267,7 +267,7 @@ test.each([
   );
 });
 
-test("the first task in the girl's room removes all old things, except those that stay", async () => {
+test("the first task in the girl's room removes the old things, except what the player replaces later", async () => {
   expect((await seen('artistGirlroom')).length).toBeGreaterThan(5);
   expect(await seen('artistGirlroom', 1)).toHaveLength(0);
 });

@@ -27,7 +27,7 @@ const boardGrid = (): Grid => boardWorld()!.getComponent<GridComponent>(Componen
 const report = {
   scene: () => director.scene?.name,
   /** The curtain lies over the scene, so that nothing can be touched. */
-  isCurtainUp: () => findNode('persistNode/fader')?.getComponent(BlockInput)?.enabled === true,
+  isCurtainClosed: () => findNode('persistNode/fader')?.getComponent(BlockInput)?.enabled === true,
   /** The curtain still hides part of the scene. This ends a moment before the scene can be touched. */
   isCovered: () => (findNode('persistNode/fader/background')?.opacity ?? 0) > 0,
   window: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindowKey(),

@@ -2,7 +2,10 @@ import { system, tabFlags } from '@quorvane/stage';
 
 /** Set in the tab as long as the game is visible. */
 const PLAYING = 'playing';
-/** Set in the tab once the phone has ended the game while it was visible, or kept its graphics card. */
+/**
+ * Set in the tab once the phone has ended the game while it was visible, or has taken the graphics card away
+ * without returning it.
+ */
 const KILLED = 'killed';
 
 /**

@@ -38,7 +38,7 @@ test('a chosen language is shown at once and after a restart, and is only loaded
   await shoot('window');
   await hand.tap('日本語');
   await hand.waitFor(`game.window() === null && game.texts().includes("${playButton}")`);
-  await hand.waitFor('!game.isCurtainUp() && game.placeOf("InterfaceComponent/settings")');
+  await hand.waitFor('!game.isCurtainClosed() && game.placeOf("InterfaceComponent/settings")');
   expect(await japanese()).toEqual([true, true]);
   await opens(hand, 'Canvas/InterfaceComponent/settings', 'settings');
   expect(await hand.look()).toContain('設定');

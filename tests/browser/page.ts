@@ -142,9 +142,9 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
 
 /** Opens the game, whose time then passes only with calls of the hand. The test has to close the page. */
 export async function openHand(query: string, options: PageOptions = {}): Promise<Hand> {
-  const table = { address: inject('address'), folder: inject('folder') };
+  const builtPage = { address: inject('address'), folder: inject('folder') };
   const context = await newContext(options);
-  const hand = await Hand.at(table, context, options);
+  const hand = await Hand.at(builtPage, context, options);
   await throttleNetwork(hand.page);
   try {
     await hand.open(query);

@@ -13,7 +13,7 @@ declare module 'vitest' {
 
 /** One server for all tests; each of them has its own browser context. */
 export default async function setup(project: TestProject) {
-  const { backend, table: builtPage } = await prepareGame('.cache/browser', contentOfStarter());
+  const { backend, builtPage } = await prepareGame('.cache/browser', contentOfStarter());
   await wakeDatabase(builtPage.address);
   project.provide('address', builtPage.address);
   project.provide('folder', builtPage.folder);

@@ -81,7 +81,7 @@ test('the music of a room continues where it stopped', async () => {
   await hand.tap('playMerge');
   // The board has music of its own, which begins as that of the room did.
   expect(await nextMusic()).toBe(start);
-  await hand.waitFor('!game.isCurtainUp()');
+  await hand.waitFor('!game.isCurtainClosed()');
   await hand.tap('topBlock/back');
   expect(await nextMusic()).toBeGreaterThan(start);
 });

@@ -39,7 +39,7 @@ export class Player {
   }
 
   async waitsForRoom(): Promise<void> {
-    await this.page.waitForFunction(() => window.game?.scene() === 'main' && !window.game.isCurtainUp());
+    await this.page.waitForFunction(() => window.game?.scene() === 'main' && !window.game.isCurtainClosed());
   }
 
   async goesToTheBoard(): Promise<void> {
@@ -160,7 +160,7 @@ export class Player {
       const place = await where();
       if (place) await this.tap(place);
     } while (!(await isThere()));
-    await this.page.waitForFunction(() => !window.game.isCurtainUp(), null, { polling: 100 });
+    await this.page.waitForFunction(() => !window.game.isCurtainClosed(), null, { polling: 100 });
   }
 
   /** Touches again until it has worked, as the game doesn't always listen. */

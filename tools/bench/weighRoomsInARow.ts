@@ -28,10 +28,10 @@ export async function weighRoomsInARow(browser: Browser, isBrief: boolean): Prom
   const { count, look } = isBrief ? brief : whole;
   const rooms = firstRooms(count);
   const folder = mkdtempSync(join(tmpdir(), 'hearthmoor-'));
-  const { backend, table } = await prepareGame(folder);
+  const { backend, builtPage } = await prepareGame(folder);
   const context = await browser.newContext({ viewport: { width: 844, height: 390 }, hasTouch: true });
   try {
-    const hand = await Hand.at(table, context, { isSeen: true });
+    const hand = await Hand.at(builtPage, context, { isSeen: true });
     await context.addInitScript(weighTextures);
     // With `?screen=…`, the game loads the player that is stored in the tab under the query.
     await context.addInitScript(([key, record]) => sessionStorage.setItem(key, record), [
@@ -46,7 +46,7 @@ export async function weighRoomsInARow(browser: Browser, isBrief: boolean): Prom
         room,
       ] as const);
       await hand.waitFor(
-        `game.scene() === 'main' && game.room() === ${room} && !hand.globals._loadingScene && !game.isCurtainUp()`,
+        `game.scene() === 'main' && game.room() === ${room} && !hand.globals._loadingScene && !game.isCurtainClosed()`,
       );
       const end = performance.now() + look;
       do await hand.run(1);

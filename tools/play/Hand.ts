@@ -13,7 +13,7 @@ import { PAGE_TIMEOUT } from './launchBrowser';
 export type Target = string | readonly [row: number, col: number] | Point;
 
 /** The built page that a hand plays on: its address and its folder. */
-interface Table {
+interface BuiltPage {
   address: string;
   folder: string;
 }
@@ -44,7 +44,7 @@ export class Hand {
 
   private constructor(
     readonly page: Page,
-    private readonly table: Table,
+    private readonly builtPage: BuiltPage,
   ) {
     this.finger = Finger.on(page, async () => {
       // One frame, in which the game handles the touch.
@@ -57,7 +57,7 @@ export class Hand {
   }
 
   static async at(
-    table: Table,
+    builtPage: BuiltPage,
     context: BrowserContext,
     { date = '', isSeen = false }: HandOptions = {},
   ): Promise<Hand> {
@@ -67,14 +67,14 @@ export class Hand {
     if (!isSeen) await context.addInitScript(markUnseen);
     const page = await context.newPage();
     page.setDefaultTimeout(PAGE_TIMEOUT);
-    return new Hand(page, table);
+    return new Hand(page, builtPage);
   }
 
   /** Starts the game, and kills a running one. `?screen=…` begins with a player who has come further. */
   async open(query = ''): Promise<string> {
-    await this.page.goto(new URL(query, this.table.address).href);
+    await this.page.goto(new URL(query, this.builtPage.address).href);
     await this.page.waitForFunction(() => ['main', 'merge'].includes(window.game?.scene() ?? ''));
-    const commands = readdirSync(join(this.table.folder, 'assets')).find((name) =>
+    const commands = readdirSync(join(this.builtPage.folder, 'assets')).find((name) =>
       /^pageCommands-[\w-]+\.js$/.test(name),
     );
     await this.page.addScriptTag({ type: 'module', url: `/assets/${commands}` });
@@ -82,7 +82,7 @@ export class Hand {
     await this.page.evaluate(() => window.playClock!.stop());
     await this.run(ARRIVAL_TIME);
     await this.waitFor(
-      '["main", "merge"].includes(game.scene()) && !hand.globals._loadingScene && !game.isCurtainUp()',
+      '["main", "merge"].includes(game.scene()) && !hand.globals._loadingScene && !game.isCurtainClosed()',
     );
     await this.run(ARRIVAL_TIME);
     return this.look();
@@ -213,7 +213,7 @@ export class Hand {
     const record = await this.record();
     edit(record);
     // On this address the game can't overwrite the change.
-    await this.page.goto(new URL('/icon.svg', this.table.address).href);
+    await this.page.goto(new URL('/icon.svg', this.builtPage.address).href);
     await this.page.evaluate(
       ([key, text]) => sessionStorage.setItem(key!, text!),
       [key, JSON.stringify(record)],

@@ -15,7 +15,7 @@ const FOLDER = '.cache/play';
 
 /**
  * Builds the game for playing by commands, and starts a backend without any players, which stores its data in
- * `place`. `content` resolves when the pictures have been drawn. A `Hand` can play on the `table`.
+ * `place`. `content` resolves when the pictures have been drawn. A `Hand` can play on the `builtPage`.
  */
 export async function prepareGame(place: string, content?: Promise<void>) {
   rmSync(place, { recursive: true, force: true });
@@ -24,7 +24,7 @@ export async function prepareGame(place: string, content?: Promise<void>) {
   try {
     await content;
     const folder = await buildPlayedPage();
-    return { backend, table: { address: backend.address, folder } };
+    return { backend, builtPage: { address: backend.address, folder } };
   } catch (error) {
     await backend.close();
     throw error;
@@ -33,10 +33,10 @@ export async function prepareGame(place: string, content?: Promise<void>) {
 
 /** Builds the game and starts a browser with an empty page, in which `hand.open()` starts the game. */
 export async function startSession({ date, width, height }: SessionOptions) {
-  const { backend, table } = await prepareGame(FOLDER);
+  const { backend, builtPage } = await prepareGame(FOLDER);
   const browser = await launchBrowser();
   const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
-  const hand = await Hand.at(table, context, { date });
+  const hand = await Hand.at(builtPage, context, { date });
   return {
     hand,
     async shot(name: string): Promise<string> {

@@ -94,13 +94,13 @@ async function play(hand: Hand, room: string): Promise<void> {
   );
 }
 
-const { backend, table } = await prepareGame('.cache/walk');
+const { backend, builtPage } = await prepareGame('.cache/walk');
 
 async function playRooms(): Promise<void> {
   const browser = await launchBrowser();
   for (let room = rooms.shift(); room; room = rooms.shift()) {
     const context = await browser.newContext({ viewport: { width: 844, height: 390 }, hasTouch: true });
-    const hand = await Hand.at(table, context);
+    const hand = await Hand.at(builtPage, context);
     const end = await play(hand, room).then(
       () => 'done',
       (error: unknown) => {

@@ -638,7 +638,7 @@ export const builds: Builds = {
     ].map(([x, y, r], i) =>
       ball([x!, y!, 8], r!, [trim, accent, ['#fff0c8', '#f6dca2', '#d9b273'] as const, trim][i]!),
     ),
-    // Shifted inwards, because this far to the side the perspective moves nearer parts outwards.
+    // Shifted to the left: the balls lie far to the right in the room, where nearer parts appear further right.
     card([-15, 24, 30], 90, 130, () =>
       path(
         'M0 -126Q-34 -70 -36 -30Q-30 2 0 4Q30 2 36 -30Q34 -70 0 -126M-35 -40L20 2M-30 -70L34 -22M-18 -98L34 -56M35 -40L-20 2M30 -70L-34 -22M18 -98L-34 -56',

@@ -41,11 +41,11 @@ export const staying: Suite = {
   name: 'staying',
   async run({ browser, isBrief }) {
     const folder = mkdtempSync(join(tmpdir(), 'hearthmoor-'));
-    const { backend, table } = await prepareGame(folder);
+    const { backend, builtPage } = await prepareGame(folder);
     const context = await browser.newContext({ viewport: { width: 844, height: 390 }, hasTouch: true });
     try {
       await context.addInitScript(countTextures);
-      const hand = await Hand.at(table, context, { isSeen: true });
+      const hand = await Hand.at(builtPage, context, { isSeen: true });
       await disablePainting(hand.page);
       const devtools = await context.newCDPSession(hand.page);
       // `calm` keeps the player's level, so that no event interrupts.
@@ -100,7 +100,7 @@ async function tap(hand: Hand, button: string): Promise<void> {
 
 async function goTo(hand: Hand, scene: string, button: string): Promise<void> {
   await tap(hand, button);
-  await hand.waitFor(`game.scene() === '${scene}' && !game.isCurtainUp()`, TIMEOUT);
+  await hand.waitFor(`game.scene() === '${scene}' && !game.isCurtainClosed()`, TIMEOUT);
   await hand.run(LOOK);
 }
 

@@ -27,7 +27,7 @@ export class MultiplierDataLoader extends DataLoader {
     const { world } = this._options;
     const component = world.getEnabledComponent(key);
     if (component) component.multiplier = record.multiplier || 1;
-    // Nothing in the game reads this state.
+    // Tells renderers that this part has been loaded. None reacts to it yet.
     world.setState(`load.${key}`);
   }
 }

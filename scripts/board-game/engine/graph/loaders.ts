@@ -49,7 +49,7 @@ export class EntityRepositoryDataLoader extends DataLoader {
         repository.addEntity(entitySystem.createEntity(record.type, record, IS_SILENT));
       }
     }
-    // Nothing in the game reads this state.
+    // Tells renderers that this part has been loaded. None reacts to it yet.
     world.setState(`load.${key}`);
   }
 }

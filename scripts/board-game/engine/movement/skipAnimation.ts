@@ -75,7 +75,7 @@ export class SkipPlayerAnimationDataLoader extends DataLoader {
     const { world } = this._options;
     const component = world.getEnabledComponent(key);
     if (component) component.isSkipEnabled = Boolean(record.isSkipEnabled);
-    // Nothing in the game reads this state.
+    // Tells renderers that this part has been loaded. None reacts to it yet.
     world.setState(`load.${key}`);
   }
 }

@@ -101,7 +101,7 @@ function clearLock(item: Entity): void {
 /** Plays the sound for a wait that is over: of a chest, or of another item that has a price for ending it. */
 function endWait(item: Entity): void {
   if (item.hasEnabledComponent(ActivationComponent.KEY)) {
-    // What comes out replaces the chest, so the player can't go on dragging it.
+    // The opened chest is another item, which replaces this one, so the player can't go on dragging it.
     item.removeComponent(DragComponent.KEY);
     playSound('openChest');
   } else if (item.hasEnabledComponent(UnlockByResourcesComponent.KEY)) {

@@ -1,4 +1,7 @@
-/** Turns the pixels of a picture into a text that can be saved, and back. */
+/**
+ * The base of classes that turn the pixels of a picture into a text that can be saved, and back, such as
+ * `BinaryProgressAdapter`.
+ */
 export class ProgressAdapter {
   async compress(_pixels: Iterable<number>): Promise<string> {
     throw new Error('Not implemented');

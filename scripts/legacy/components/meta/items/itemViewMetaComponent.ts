@@ -22,9 +22,9 @@ export class itemViewMetaComponent extends Component {
   /** `room` lies where the item stands by design. */
   roomPrePositioned = false;
   roomControlsPosition: Node | null = null;
-  /** Its height decides what is drawn in front of what. */
+  /** Its y position decides what is drawn in front of what: what stands lower is nearer. */
   roomSortPoint: Node | null = null;
-  /** Drawing layer in this room, where the one of its kind doesn't fit. */
+  /** The item's drawing layer in this room. If null, the `layer` of its config counts. */
   roomLayer: number | null = null;
   taskAnimationComponent: itemTaskAnimationMetaComponent | null = null;
   /** Each child takes touches for the item. */
