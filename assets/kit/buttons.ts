@@ -14,7 +14,7 @@ const PAINTS = {
   ads: ['purple', '#43206f'],
   selected: ['green', '#28590d'],
   /** For a price that the player can't pay yet; a tap tells what is missing. */
-  dear: ['disabled', '#b3202c'],
+  tooExpensive: ['disabled', '#b3202c'],
   unavailable: ['disabled', '#71604c'],
 } as const;
 

@@ -7,7 +7,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { BAY, design } from './art/design';
 
-/** How far `HotelLobbySceneMetaComponent` moves the yacht. It is scaled to pass the whole window. */
+/** How far `HotelLobbySceneMetaComponent` moves the yacht. `bay` scales this to the width of the window. */
 const TRIP = 800;
 
 /** Everything that moves in the bay, clipped to the window. */
@@ -15,20 +15,20 @@ function bay() {
   const size = projection(design.space).sizeAt(design.space.floor);
   const [width, height] = [BAY.width * size, BAY.height * size];
   const [x, foot] = spotOf(design, design.fixed['view']!);
-  const upOf = (part: string): number => spotOf(design, design.parts![part]!)[1] - foot - height / 2;
+  const yInWindow = (part: string): number => spotOf(design, design.parts![part]!)[1] - foot - height / 2;
   // Wider than the window, so that the yacht starts and ends behind the wall.
   const scale = (width + 100) / TRIP;
   const yachtScale = 1 / DETAIL.thing / scale;
   const yacht = node({
     name: 'yacht',
     x: -TRIP / 2,
-    y: upOf('yacht') / scale,
+    y: yInWindow('yacht') / scale,
     active: false,
     children: [piece({ picture: 'room-hotelLobby/scene/yacht', scale: yachtScale })],
   });
   const skeletonData = getAsset(SkeletonData, 'room-hotelLobby/scene/flock');
   const flock = make(Skeleton, { skeletonData });
-  const birds = node({ name: 'birds', y: upOf('birds'), active: false, components: [flock] });
+  const birds = node({ name: 'birds', y: yInWindow('birds'), active: false, components: [flock] });
   const window = node({
     name: 'bay',
     x,

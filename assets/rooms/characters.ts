@@ -97,5 +97,6 @@ export function character(
     characterSpine: figure,
     ...options,
   });
+  // The view has the same position only until the item reads it, and then moves the view to its own middle.
   return node({ name, x, y, components: [item], children: [root] });
 }

@@ -80,7 +80,7 @@ function payButton(canvas: Node) {
   });
   const price = node({ name: 'price', y: FACE_OFFSET, children: [coin, amount] });
   const tick = node({ name: 'tick', y: FACE_OFFSET, scale: 1.2, components: [picture('icons/check')] });
-  const paints = { payable: 'green', dear: 'disabled' };
+  const paints = { payable: 'green', tooExpensive: 'disabled' };
   const looks = make(IconComponent, {
     _iconSprite: pay.node.getComponent(Sprite),
     _icons: Object.entries(paints).map(

@@ -3,7 +3,7 @@ import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/ite
 import { COVERING_DETAIL, type Covering, coverings } from './art/coverings';
 import { frameAt, sizeOf } from './pieces';
 
-/** The area of the room in which a tap selects each side. */
+/** The area of the room in which a tap selects each covering. */
 const touched: Record<Covering, { y: number; width: number; height: number }> = {
   walls: { y: 170, width: 1560, height: 420 },
   floor: { y: -300, width: 2300, height: 470 },

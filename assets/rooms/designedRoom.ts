@@ -133,6 +133,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   const nodes = (): Node[] =>
     standing.map(([name, [x, y]]) =>
       character(`Character_${name}` as keyof typeof characters, x, y, {
+        // Guests, too: anybody else would leave once all tasks of the room are done.
         isRoomOwner: true,
         isDesigner: designers.includes(name),
         size: figure,

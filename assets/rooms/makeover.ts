@@ -47,13 +47,13 @@ interface Layer {
 class Towel extends Component {
   /** What the towel covers. */
   over = 'Underwear';
-  /** From the last event that came with it. */
+  /** The room's items manager, which only some of the events below pass on. */
   private manager: itemsManagerMetaComponent | null = null;
 
   override onLoad(): void {
     for (const event of [RoomEvents.ITEMS_UPDATED, RoomEvents.BEFORE_UPDATE_ITEMS])
       globalEvents.on(event, this.updateOpacity, this);
-    // Comes without the manager. If the player has taken nothing, the towel comes back.
+    // This event doesn't pass the manager. If the player has chosen nothing, the towel comes back.
     globalEvents.on(RoomEvents.PANEL_CLOSED, () => this.updateOpacity(), this);
   }
 
@@ -84,7 +84,7 @@ const skeleton = (room: string, name: string, defaultAnimation = ''): Skeleton =
 /**
  * These layers belong to the room from the start. Each appears when the task `fromTask` is done, and
  * disappears with `untilTask`. What is built here decides what the person wears when the room loads; during a
- * task, `story/makeovers.ts` fades the layers in and out.
+ * task, `room-scene/story/makeovers.ts` fades the layers in and out.
  */
 export function storyLayers(layers: readonly Layer[]): StoryParts {
   const parts = layers.map(({ item, fromTask = 0, untilTask = 0 }) => {

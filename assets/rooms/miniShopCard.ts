@@ -6,7 +6,7 @@ import { FitPicture } from './FitPicture';
 /** The size of the largest part, which is the green edge of a chosen card. */
 const CARD = { width: 360, height: 264 };
 const EDGE = 14;
-/** Half of this gap is cut off at each end of the strip. */
+/** The space between two cards: each includes half of it on either side. */
 const GAP = 20;
 /** How far a chosen card rises. */
 const RISE = 16;

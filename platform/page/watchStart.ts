@@ -54,7 +54,7 @@ export function watchStart(): void {
         window.stop();
       } while (!(await ask('/', { method: 'HEAD', cache: 'no-store' })));
     }
-    // Safari remembers for ever that a preloaded file failed, unless it is requested in another way.
+    // Safari remembers for ever that a preloaded file failed, unless `fetch` requests it.
     await askForCode();
     location.reload();
   };
@@ -74,7 +74,8 @@ export function watchStart(): void {
     }
   };
 
-  // Some browsers take a file that was cut off for complete, and keep it until it is requested in this way.
+  // Some browsers take a truncated file for a complete one, and keep it until `fetch` requests it with
+  // `cache: 'reload'`.
   window.fetchAnew = async () => {
     // Each script that needs the broken file reports it.
     if (isFetching) return;

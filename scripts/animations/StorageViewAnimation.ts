@@ -16,7 +16,8 @@ interface Options {
 const STEP = 0.03;
 
 /**
- * Brings the storage button into view, holds it still while something flies there, and shakes it afterwards.
+ * One step while a reward flies to the storage button. Depending on `action`, it brings the button into view,
+ * keeps it there or shakes it.
  */
 export class StorageViewAnimation implements NodeAnimation {
   private readonly _storageView: StorageViewComponent | null;
@@ -43,7 +44,7 @@ export class StorageViewAnimation implements NodeAnimation {
 
   private shake(node: Node): Promise<void> {
     const { strength: s = 2 } = this.options;
-    const { x: left, y: low } = node;
+    const { x, y } = node;
     const places = [
       [-s, 0],
       [0, 0],
@@ -55,7 +56,7 @@ export class StorageViewAnimation implements NodeAnimation {
       [0, 0],
     ] as const;
     return playTween(node, (motion) => {
-      for (const [x, y] of places) motion.to(STEP, { x: left + x, y: low + y });
+      for (const [dx, dy] of places) motion.to(STEP, { x: x + dx, y: y + dy });
     });
   }
 }

@@ -75,7 +75,7 @@ export class ArtGalleryGame extends EventEmitter {
     await this._show(pixels);
   }
 
-  /** Completes when the changes in hand have been dealt with; those still waiting are dropped. */
+  /** Completes when the changes that are being counted are done. Those that still wait are dropped. */
   stop(): Promise<void> {
     return this._progress.disable();
   }

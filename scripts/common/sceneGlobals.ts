@@ -1,7 +1,7 @@
 import '@quorvane/stage';
 
 declare module '@quorvane/stage' {
-  /** What scenes and services know of the run so far. */
+  /** Values that scenes and services share while the game runs. */
   interface Globals {
     /** The scene that is loading, or was loaded last. */
     nextScene?: string;

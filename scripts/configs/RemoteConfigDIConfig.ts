@@ -17,8 +17,9 @@ export const RemoteConfigDIConfig = {
     championshipModuleEnabled: true,
     ...experiments,
   }),
-  /** The ones that the game reads. A platform can change single values of the template here. */
+  /** What `RemoteConfig` returns until other values arrive. A platform can change single ones of the template. */
   RemoteConfigDefaults: DI.from('RemoteConfigDefaultsTemplate'),
+  /** For platforms without remote values. The game's backend brings its own: see `LocalDIConfig`. */
   RemoteConfig: DI.singleton(MockRemoteConfig, DI.cfg('RemoteConfigDefaults')),
   RemoteConfigFallback: DI.instance(UserStorageRemoteConfigFallback, { userStorage: DI.cfg('userStorage') }),
   RemoteConfigStorage: DI.singleton(RemoteConfigStorage, {

@@ -13,6 +13,7 @@ function settle(): number {
 
 test('the bar never jumps, overshoots or goes back, even when there is suddenly more to load', () => {
   progress.report({ current: 5, target: 10 });
+  // However long a frame takes, the bar moves by a tenth at most.
   progress.advance(1);
   expect(progress.shown).toBeCloseTo(0.1);
   expect(settle()).toBe(0.5);

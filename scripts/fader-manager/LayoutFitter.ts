@@ -1,6 +1,6 @@
 import type { Component, Node } from '@quorvane/stage';
 
-/** Fits its node to what is around it, and is told when the node's content has changed. */
+/** Fits its node to what is around it. After a change of the node's content, call both methods again. */
 export interface LayoutFitter {
   /** Takes the node's present size as its original one and, unless `keepScale` is true, its scale, too. */
   updateOriginalParams(keepScale?: boolean): void;

@@ -8,7 +8,8 @@ interface Payment {
 }
 
 /**
- * Pays the rewards that the board hasn't paid, and marks them in the same save, so that none is paid twice.
+ * Pays for the levels that the player has passed without getting their reward yet. Marks them as paid in the
+ * same save, so that none is paid twice.
  */
 export async function payPassedLevels(
   event: PreciseThrowEventGame | null,

@@ -63,6 +63,7 @@ export function openGame(table: RegistrationTable = {}): TestGame {
     FaderManager: DI.value({
       lookFor: () => ({ content: {} }),
       prepare: vi.fn(async () => {}),
+      // The curtain is "up" while it hides the scene.
       cover: async () => log.push('curtain up'),
       untilUp: async () => log.push('curtain has stood'),
       fadeOut: async () => log.push('curtain down'),

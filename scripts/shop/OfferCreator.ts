@@ -6,7 +6,7 @@ import { Offer } from './Offer';
 import type { OffersGroup } from './OffersGroup';
 import type { ShopAdapter } from './ShopAdapter';
 
-/** Creates an offer, or returns null if it can't. */
+/** Subclasses create an offer, or return null if they can't. */
 export class OfferCreator {
   /** `_storedGroup` has the category's last offers, `_newGroup` the new ones so far. */
   create(_storedGroup: OffersGroup, _newGroup: OffersGroup): Offer | null {

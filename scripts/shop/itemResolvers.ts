@@ -34,7 +34,7 @@ const isSuitable =
     return !itemBuyResourceType || !item.buyCost || item.buyCost.type === itemBuyResourceType;
   };
 
-/** Turns one list of merge items into another. */
+/** Subclasses turn one list of merge items into another, or create a list. */
 export class MergeItemsResolver {
   /** `_storedGroup` has what the category offered last, `_newGroup` the new offers so far. */
   getItems(

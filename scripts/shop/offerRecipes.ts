@@ -38,7 +38,10 @@ const sell = (...resolvers: object[]) =>
     resolver: DI.instance(ChainMergeItemResolver, resolvers),
   });
 
-/** Offers one item of a list: by default, none from the category's last offers or its new ones so far. */
+/**
+ * Offers one item of a list. By default, it leaves out what the category offered before this refresh, and
+ * what another of its new offers already sells.
+ */
 export const fromList = (names: string, options: OptionsOf<typeof DirectMergeItemsResolver> = {}) =>
   sell(DI.instance(DirectMergeItemsResolver, { items: itemsOf(names), ...options }), drawOne);
 

@@ -1,8 +1,8 @@
 import { copyOf } from '../utils/values';
 
-/** Stands between the record that the game plays with and the one that is stored. */
+/** Base of the adapter that passes the player's record between the game and the user manager. */
 export class BaseUserAdapter {
-  /** Nothing sets or reads this. */
+  /** For adapters that note here whether a save is in progress. The only one so far doesn't. */
   saving = false;
 
   copy<T>(value: T): T {

@@ -38,6 +38,7 @@ test('without a backend, the game continues from the record on the device', asyn
   // A record that is bound to an account must not be taken for somebody else's.
   const auth = [{ type: 'device', id: 'anna', status: 1 }];
   await first.save({ ...data, resources: { 1: 12 }, auth });
+  // Longer than the pause between two saves.
   await vi.advanceTimersByTimeAsync(5000);
 
   const again = await start().load();

@@ -91,7 +91,7 @@ export class UserAdapter extends BaseUserAdapter {
 
   private fill(user: UserData, data: SavedData): void {
     this.updateAccounts(user, data);
-    // The game doesn't know of merges, or of what is noted with each save.
+    // These two stay as they are in the stored record, where merges and saves update them.
     const { mergedIds: _, activity: __, ...values } = data;
     // The counter must never go back, or the backend would take the save for one of another copy of the game.
     if (values._updateCount) values._updateCount = Math.max(values._updateCount, user.getUpdateCount() ?? 0);

@@ -15,7 +15,7 @@ export interface RoomTask {
 
 export interface Room {
   name: string;
-  /** Its place in the order of the rooms, from 1. */
+  /** Its place in the order of the rooms, from 1. The championship isn't one of them and has 0. */
   rank: number;
   tasks: readonly RoomTask[];
   orders: MergeOrderList;

@@ -28,7 +28,7 @@ test.each([
     false,
   ],
   [
-    '`scripts` may not even import types from `assets`',
+    '`scripts` may not even import types from `assets`, except the names of texts',
     'scripts/common/busy.ts',
     "import type { A } from '#assets/kit/a';",
     true,
@@ -53,7 +53,7 @@ test.each([
     true,
   ],
   [
-    'what the drawings share with a room may not import the rest of it',
+    '`assets/rooms/art`, which the drawings use too, may not import the rest of `assets/rooms`',
     'assets/rooms/art/design.ts',
     "import { a } from '../a';",
     true,

@@ -9,7 +9,8 @@ export const prepareNeeds = (folder: string): Promise<string> =>
 
 /** Finds out which assets the prefabs need, with the code in this folder and the pictures drawn so far. */
 export async function learnNeeds(folder: string): Promise<PrefabNeeds> {
-  // Runs in a thread of its own, so that the game ends with it. The last two options hide what it prints.
+  // The thread runs the game's code, and `terminate` ends whatever of that still goes on. `stdout` and
+  // `stderr` hide what it prints.
   const worker = new Worker(resolve(folder, 'tryPrefabs.js'), {
     workerData: 'public',
     stdout: true,

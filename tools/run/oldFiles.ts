@@ -8,8 +8,8 @@ const COMPRESSED = /\.(br|gz)$/;
 
 /**
  * Removes files that the new version no longer names, with their compressed copies, but only a week after
- * the first version without them was built. Until then, pages of an older one still ask for them. The file
- * `notes` records when that was.
+ * the first version without them was built. Until then, open pages of older versions may request them. The
+ * file `notes` records when that first version was built.
  */
 export function clearOldFiles(folder: string, named: ReadonlySet<string>, notes: string): void {
   const now = Date.now();

@@ -87,7 +87,7 @@ export class Player {
     return deed;
   }
 
-  /** Takes and listens to everything that waits for the player, in the room and at the board. */
+  /** Accepts every gift and listens to every talk that waits for the player, in the room and at the board. */
   async takeWhatIsDue(): Promise<void> {
     await this.wait(SECONDS_TO_START);
     await this.answer();
@@ -102,8 +102,8 @@ export class Player {
     for (let triesLeft = 3, looks = 0; triesLeft > 0 && looks < 60; triesLeft--) {
       this.lookAround();
       const nodes = reachable().filter((node) => !FOR_SALE.test(pathOf(node)));
-      const ways = URGENT.map((path) => nodes.filter((node) => path.test(pathOf(node))));
-      const asking = ways.find(({ length }) => length > 0) ?? [];
+      const matches = URGENT.map((path) => nodes.filter((node) => path.test(pathOf(node))));
+      const asking = matches.find(({ length }) => length > 0) ?? [];
       // The answers take turns, as a player who always says "Stay" would never get away.
       const times = asked.get(this.place) ?? 0;
       asked.set(this.place, times + 1);

@@ -117,7 +117,7 @@ test('a player who reaches level 4 before he decorates the studio can return to 
   const soak = new Soak(code, { seed: 'latecomer-5', touches: 40 });
   expect(await soak.play()).toBeNull();
   expect(soak.moves[0]).toContain('officeStudio');
-  // The first time he is sent there, so one visit to the board isn't enough.
+  // The game itself sends him there once, so only a second visit shows that he can return.
   expect(soak.moves.filter((move) => move.includes('/playMerge')).length).toBeGreaterThan(1);
 });
 

@@ -37,7 +37,7 @@ export const composed: readonly string[] = [
   ...Object.keys(mergeItemsLines).map(textKeys.itemLine),
   ...Object.keys(publicationImages).map((key) => `${key}.message`),
   ...packs.map(([id]) => textKeys.offer(id)),
-  // The championship's reminder, which no build has yet, uses one of two sets of texts.
+  // 30 and 31 are the two sets of texts of the championship's reminder, which no build has yet.
   ...[...reminders.map(({ ID }) => ID), 30, 31].flatMap((id) =>
     parts.map((part) => textKeys.reminder(id, part)),
   ),

@@ -13,7 +13,7 @@ export const PLOT = { x: 0, y: 2 * CELL.y };
 export const ISLAND = { width: 2040, height: 1040, y: 20 };
 export const BUILDING = { width: 340, height: 420, y: 114 };
 
-/** The part of the island that must be visible on every screen. The middle of the ring lies at `y` in it. */
+/** The part of the island that every screen must show. `y` leads from its middle to that of the ring. */
 export const VIEW = { width: 1960, height: 1010, y: -44 };
 
 export interface Place {

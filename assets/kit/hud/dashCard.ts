@@ -20,10 +20,10 @@ export function dashCard(rooms: Partial<ReturnType<typeof interfaceItem>>): Node
   Object.assign(track, { x: MIDDLE, y: 14 });
   const words = (name: string, fontSize: number) =>
     localText('amount', { name, label: { fontSize, wrap: false } });
-  const [level, points, left] = [words('level', 44), words('points', 28), words('left', 26)];
+  const [level, points, timeLeft] = [words('level', 44), words('points', 28), words('left', 26)];
   Object.assign(points.node, { x: MIDDLE, y: 16 });
   Object.assign(level.node, { x: 34, y: -30 });
-  const timer = node({ name: 'timer', x: MIDDLE, y: -32, children: [left.node] });
+  const timer = node({ name: 'timer', x: MIDDLE, y: -32, children: [timeLeft.node] });
   const icon = node({
     name: 'icon',
     x: 62 - CARD.width / 2,
@@ -40,7 +40,7 @@ export function dashCard(rooms: Partial<ReturnType<typeof interfaceItem>>): Node
     amountLabel: level.label,
     progressLabel: points.label,
     timerNode: timer,
-    timer: left.label,
+    timer: timeLeft.label,
     progressBar: track.getComponent(ProgressBar),
   });
   const root = node({

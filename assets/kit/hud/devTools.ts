@@ -2,7 +2,7 @@ import type { Node } from '@quorvane/stage';
 import type { ConsoleLauncher } from '#scripts/common/DevConsoleState';
 
 interface DevTools {
-  /** This launcher gets its console from the settings button. */
+  /** The room's settings button gives this launcher its console. */
   room(): ConsoleLauncher;
   board(): Node;
 }

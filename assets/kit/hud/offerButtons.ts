@@ -26,7 +26,7 @@ import { faceOf, ROUND_BUTTON_SIZE, ROUND_PICTURE_SIZE, roundButton } from './ro
 const OVERHANG_BELOW = 24;
 /** What sticks out at the top: the sign that something waits. */
 const OVERHANG_ABOVE = 10;
-/** As wide as the time that is left. */
+/** The width of the plate with the time that is left. */
 const OFFER_WIDTH = 168;
 /** Four of them fit between the counters and the button that leads to the board. */
 export const OFFER_HEIGHT = ROUND_BUTTON_SIZE + OVERHANG_BELOW + OVERHANG_ABOVE;

@@ -9,7 +9,7 @@ export interface CardLook {
   height: number;
   /** For the words above the goods. */
   fontSize: number;
-  /** Empty where the card lies on paper already. */
+  /** The picture of the card itself. Empty where something else is its background. */
   paper: string;
   /** The picture behind the goods. */
   light?: string;
@@ -17,7 +17,7 @@ export interface CardLook {
   halo?: number;
   /** How far the goods stand above the middle. */
   rise: number;
-  /** The place of the goods. By default it fills the frame between the words and the button. */
+  /** The size of the area for the goods. By default it fills the card between the words and the button. */
   goodsWidth?: number;
   goodsHeight?: number;
   /** From the lower edge up to the middle of the button. */

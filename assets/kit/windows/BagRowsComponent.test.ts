@@ -17,7 +17,7 @@ function bagOf(count: number, isForSale: boolean) {
   const sale = isForSale ? place() : null;
   if (sale) {
     bag.addChild(sale);
-    // Like real cards, which are told what they hold once they are in their place.
+    // A real place shows this node, too, only after it has been added to the bag.
     sale.child('buy')!.active = true;
   }
   return { bag, list: list.getComponent(ScrollView)!, places, sale };

@@ -112,7 +112,7 @@ export const letterSpine = (): Skeleton =>
     },
   });
 
-/** A present that pops up (`start`), and shakes and stretches when it is opened (`open`). */
+/** A present that pops up (`start`), shakes and stretches when opened (`open`), then pulses (`idleOpen`). */
 export const presentSpine = (): Skeleton =>
   skeleton({
     bones: [{ name: 'box' }],

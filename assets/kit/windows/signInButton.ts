@@ -9,6 +9,7 @@ export function signInButton(service: (typeof SIGN_INS)[number]): Node {
   const label = localText('button', {
     name: 'label',
     key: `signIn${service}`,
+    // The button's face lies above its middle, because of the rim below it.
     y: 9,
     width: 500,
     height: 80,

@@ -10,6 +10,7 @@ interface TapButton {
   label: LocalisedLabel | null;
 }
 
+/** `rise` is how far above the button's middle its face lies, because of the rim below it. */
 const SIZES = {
   '': { width: 340, height: 128, fontSize: 54, rise: 9 },
   '-large': { width: 460, height: 168, fontSize: 72, rise: 12 },

@@ -624,14 +624,14 @@ export const builds: Builds = {
       [92, 1, main, 'ferris-wheel'],
       [122, -1, accent, 'circus-tent'],
       [152, 1, trim, 'carousel-horse'],
-    ].flatMap(([y, way, paint, icon]) => [
+    ].flatMap(([y, side, paint, icon]) => [
       card([0, y as number, 6], 110, 28, () =>
         path(
-          `M${-38 * (way as number)} -25H${30 * (way as number)}L${46 * (way as number)} -12L${30 * (way as number)} 0H${-38 * (way as number)}Z`,
+          `M${-38 * (side as number)} -25H${30 * (side as number)}L${46 * (side as number)} -12L${30 * (side as number)} 0H${-38 * (side as number)}Z`,
           { fill: (paint as Paint)[1] },
         ),
       ),
-      prop(icon as string, -6 * (way as number), (y as number) + 1, 8, 23),
+      prop(icon as string, -6 * (side as number), (y as number) + 1, 8, 23),
     ]),
   ],
   bigHand: ({ main, trim }) => [

@@ -27,7 +27,7 @@ export const builds: Builds = {
           ],
     ),
   ],
-  // They fill the gaps. The old carpet lies on the middle of the front one.
+  // These fill the gaps. In the front gap, the middle stays open, as the old carpet covers it.
   newPlanks: ({ main }) =>
     planks.flatMap((z, i) => {
       if (!isGap(i)) return [];

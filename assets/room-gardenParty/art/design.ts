@@ -113,7 +113,7 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    // Above the panel at the bottom of the screen, which shows the next task.
+    // The stool stands above the panel that shows the next task at the bottom of the screen.
     Stool: stands(
       -338,
       -172,

@@ -18,7 +18,7 @@ const kept = { stays: true } as const;
 
 const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
-/** Three styles: green with solar blue, a fair of colours, copper and steam. */
+/** Three styles: green with solar blue, a colourful fair, copper and steam. */
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, horizon: 198, floor: 28, distance: 1000 },
   ruin: 'soot',

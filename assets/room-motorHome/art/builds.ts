@@ -550,9 +550,9 @@ export const builds: Builds = {
       [112, 1, main],
       [88, -1, accent],
       [64, 1, main],
-    ].map(([y, way, tone]) =>
+    ].map(([y, side, tone]) =>
       card([0, y as number, 6], 100, 22, () =>
-        path('M-26 0V-18H36L46 -9L36 0Z', { fill: (tone as Paint)[1], move: `scale(${way} 1)` }),
+        path('M-26 0V-18H36L46 -9L36 0Z', { fill: (tone as Paint)[1], move: `scale(${side} 1)` }),
       ),
     ),
     prop('bird', 0, 142, 4, 26),

@@ -735,7 +735,7 @@ export const builds: Builds = {
         thick: 6,
       }),
     ),
-    drum([-2, 116, 2], 23, 26, isOld ? accent : [accent[0], accent[1], accent[2]], 13),
+    drum([-2, 116, 2], 23, 26, accent, 13),
     ...(isOld ? [] : [glow([0, 124, 10], 96)]),
   ],
   orbitLamp: ({ main, trim, accent, isOld }) => [

@@ -4,7 +4,7 @@ import { spaces } from '../../rooms/art/space';
 const FOUNTAIN = [0, -95] as const;
 const TABLE = [-345, -190] as const;
 
-/** Three styles: turquoise and white, a rose of the desert, a merchant's sand and blue. */
+/** Three styles: turquoise and white, peach and brick red, sand and blue. */
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'sand',

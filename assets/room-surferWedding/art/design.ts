@@ -6,12 +6,13 @@ const BUFFET = [-420, -128] as const;
 const CAKES = [410, -128] as const;
 const LOUNGE = [-335, -222] as const;
 const fresh = { before: 'nothing' } as const;
-/** A thing on a table, `up` centimetres above the ground. */
+/** A thing on a table, `up` centimetres above the ground and a little in front of the table's middle. */
 const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typeof stands>[2]) =>
   onThing(x, y - 1, up, looks, fresh);
 
 /**
  * Three styles: white cloth and peach roses, a reef in turquoise and gold, fireworks in coral and sun yellow.
+ * The first carpet and the first dance floor have the colours of the reef.
  */
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 62 },

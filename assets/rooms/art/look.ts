@@ -145,7 +145,7 @@ export type Look =
 export interface ThingArt {
   width: number;
   height: number;
-  /** Where the thing's own origin lies in the picture. Without it, the thing stands. */
+  /** Where the thing's own origin lies in the picture. By default it is at the foot. */
   origin?: 'top' | 'middle';
   /** Movable things look smaller at the back of a room, so they are drawn larger. */
   zoom?: number;

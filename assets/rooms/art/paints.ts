@@ -1,7 +1,7 @@
 /** From the lit side to the one in shade. */
 export type Paint = readonly [light: string, base: string, deep: string];
 
-/** What furniture is made of: woods, metals, and cloth or lacquer in the colours of the game. */
+/** Materials: woods, metals, cloth or lacquer in the colours of the game, and grounds such as grass. */
 export const paints = {
   oak: ['#f0c088', '#d99a5b', '#a9683a'],
   honey: ['#ffd596', '#eeb05c', '#bd7a34'],

@@ -3,14 +3,14 @@
  * 1280 × 720 around its middle, y up. A phone shows 1170 × 540 of them, a tablet 960 × 720.
  */
 export interface Space {
-  /** Height of the viewer's eyes. */
+  /** The `y` of the horizon, which is level with the viewer's eyes. */
   horizon: number;
-  /** Where the floor meets the back wall. */
+  /** The `y` at which the floor meets the back wall. */
   floor: number;
   ceiling: number;
   left: number;
   right: number;
-  /** Where all lines that run away from the viewer meet. */
+  /** The `x` at which all lines that run away from the viewer meet, on the horizon. */
   vanish: number;
   /** Centimetres from the viewer to the back wall. The smaller, the deeper the room looks. */
   distance: number;
@@ -29,7 +29,7 @@ export type Point = readonly [x: number, y: number, z: number];
 const PERSON = { height: 140, units: 180, line: -170 };
 
 export interface Projection {
-  /** Returns the units per centimetre for what stands at this height of the picture. */
+  /** Returns the units per centimetre for what stands on the ground at this `y` of the picture. */
   sizeAt(y: number): number;
   onGround(spot: Spot): Point;
   toPicture(point: Point): Spot;
@@ -52,7 +52,7 @@ export function projection({ horizon, floor, vanish, distance }: Space): Project
   };
 }
 
-/** A height just below the lower edge of the picture. */
+/** A `y` just below the lower edge of the picture. */
 const BELOW_PICTURE = -380;
 
 /**

@@ -18,7 +18,7 @@ interface Options extends BaseWindowActionOptions {
   onPaid?: () => unknown;
 }
 
-/** Shows how a building has grown, and pays for it when the player goes on. */
+/** Shows how a building has grown, and gives the player the reward for it when he goes on. */
 export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD');
   static readonly CALLER_PLAY_SOUND = Symbol('ShowBoardGameTaskRewardsWindowAction.CALLER_PLAY_SOUND');

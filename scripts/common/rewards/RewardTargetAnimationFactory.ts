@@ -30,7 +30,7 @@ const SCALES = [
   [0.14, 1],
 ] as const;
 
-/** Shakes the icon of a counter. Counters know the tag and don't shake the icon again meanwhile. */
+/** Shakes the icon of a counter. Because of the tag, `wiggleIcon` doesn't shake it again meanwhile. */
 export class ResourceRewardTargetAnimationFactory implements RewardTargetAnimationFactory {
   createAnimation(_reward: RewardResource, target: Node): TweenAnimation {
     const turn = tween<Node>();

@@ -102,13 +102,14 @@ const knowsBoth = { events: { boardGame: finished, preciseThrow: finished } };
 const autumnBoard = ['autumnBoardGame', 'autumnBoardGameBattlePass'];
 
 test.each<[date: string, level: number, begins: string[], stored?: Partial<SavedData>]>([
-  // Each event begins at its own player level. The winter pass begins until the 24th, the next on the 28th.
+  // Each event begins at its own player level. The winter pass can begin until the 24th, the next one from
+  // the 28th on.
   ['2026-12-29T12:00:00', 3, []],
   ['2026-12-29T12:00:00', 4, ['dailyTasks']],
   ['2026-12-29T12:00:00', 5, ['dailyTasks', 'midSeasonBattlePass']],
   ['2026-12-10T12:00:00', 5, ['dailyTasks', 'winterBattlePass']],
   ['2026-12-27T12:00:00', 5, ['dailyTasks']],
-  // The pass over the turn of the month begins until ten o'clock on the 5th, a day before it ends.
+  // The pass over the turn of the month can begin until ten o'clock on the 5th, a day before it ends.
   ['2026-12-05T09:30:00', 5, ['dailyTasks', 'midSeasonBattlePass']],
   ['2026-12-05T10:00:00', 5, ['dailyTasks']],
   [
@@ -118,7 +119,7 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
   ],
   // `officePartyNew` begins, although its room has no furniture of its own: it shows that of `officeParty`.
   ['2026-11-06T12:00:00', 7, ['dailyTasks', 'longOrder', 'officePartyNew', ...autumnBoard], knowsBoth],
-  // The race, `cashDash`, is for players who know the dice boards. It begins until Wednesday at nine.
+  // The race, `cashDash`, is for players who know the dice boards. It can begin until Wednesday at nine.
   ['2026-12-14T12:00:00', 4, ['dailyTasks']],
   ['2026-12-14T12:00:00', 4, ['dailyTasks', 'cashDash', 'cashDashBattlePass'], knowsDiceBoards],
   ['2026-12-16T09:30:00', 4, ['dailyTasks'], knowsDiceBoards],
@@ -337,7 +338,7 @@ test('on the way to the winter fair, its room counts as current, and the record 
   globals.currentRoom = undefined;
 });
 
-test('the prize of an evening with Rudur comes with her own words', async () => {
+test('the window with the prize of Rudur’s makeover has a title and a text of its own', async () => {
   const makeoverRudur1 = { ...finished, completed: true };
   await playOn('2026-12-27T12:00:00', 14, { events: { makeoverRudur1 } });
   // The prize is given in the room of the event.
@@ -492,7 +493,7 @@ test('a player who closes the question for a rating is asked again in the next r
   actions.mockImplementation(before);
 });
 
-test('a scene that pays is played when it is due, and only once', async () => {
+test('after a winter pass, the windows about its end and the one about rubies open only once', async () => {
   const pass = { ended: true, active: false, endedAt: '2026-12-26T10:00:00' };
   const resources = { [resourcesEnum.winterPassLevel]: 12 };
   await playOn('2026-12-27T12:00:00', 5, { events: { winterBattlePass: pass }, resources });

@@ -20,7 +20,7 @@ const named: Partial<Record<RoomKey, string>> = {
   oldZoo: 'zoo',
 };
 
-const folderOf = (room: RoomKey): string =>
+const pictureOf = (room: RoomKey): string =>
   named[room] ?? room.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
 
 /** `richladyBedroom` has never been furnished. */
@@ -28,5 +28,5 @@ const shown = (Object.keys(rooms) as RoomKey[]).filter((room) => room !== 'richl
 
 /** Names of the rooms' small pictures, by room id. */
 export const roomPreviews: Readonly<Record<number, string>> = Object.fromEntries(
-  shown.map((room) => [rooms[room], folderOf(room)]),
+  shown.map((room) => [rooms[room], pictureOf(room)]),
 );

@@ -20,7 +20,7 @@ const story: StoryPlace[] = chapters.flatMap((chapter, index) =>
   })),
 );
 
-/** Rewards in the window that opens when the last room of these chapters is finished. */
+/** By a chapter's last room: the rewards in the window that opens when this room is finished. */
 const chapterRewards: Partial<Record<DecoratedRoom, RewardRecord[]>> = {
   captainJetty: [pay('crystal', 50), pay('energy', 100), payItem('chest-1')],
   surferWedding: [pay('crystal', 60), pay('energy', 150), payItem('magic-chest-1')],

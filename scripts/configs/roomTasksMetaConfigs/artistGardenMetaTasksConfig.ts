@@ -36,6 +36,7 @@ export const artistGardenMetaTasksConfig: RoomTasks = {
       xp(300),
       gift('improved-choice-item-box-1'),
     ),
+    // The text is "A piano under the sky".
     17: furnish('metaTask422', { group: 7, icon: 'interaction', items: 'piano' }, xp(150)),
     18: work(
       'activateFountainMetaTask',

@@ -32,7 +32,9 @@ export function eventPage(season: Season, text = `${season}InfoText` as TextKey,
   return eventWindow(season, { content: words(season, text), footer });
 }
 
-/** Closing it always leads into the event, so its only button says where it goes. */
+/**
+ * Announces an event. Closing the window always leads into the event, so its only button says where it goes.
+ */
 export const entrance = (season: With<'StartText'>, label: TextKey): GameWindow => ({
   ...eventPage(season, `${season}StartText`, controls({ play: eventButton(label) })),
   ...mustBeAnswered,

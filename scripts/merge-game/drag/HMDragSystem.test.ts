@@ -37,7 +37,7 @@ const play = (text: string) => {
 
 test.each<[string, string, [number, number], string, string[]]>([
   ['on a free cell lands there', 'cup .', [0, 1], '. cup', ['empty']],
-  // Handlers are told that these two cells are empty.
+  // For the handlers, these two drops count as drops on an empty cell.
   ['on its own cell stays there', 'cup .', [0, 0], 'cup .', ['empty']],
   ['on a hole of the board goes back', 'cup #', [0, 1], 'cup #', ['empty']],
   ['on a movable item pushes it to a free cell', 'cup pot .', [0, 1], '. cup pot', ['drop']],

@@ -8,7 +8,10 @@ import {
 import { service } from '../../common/services';
 import { config } from '../../configs/config';
 
-/** Until the player has opened this room, merges give no extra items such as experience, except by chance. */
+/**
+ * Until the player has opened this room, merges give no extra items such as experience. Items in bubbles,
+ * which come by chance, don't depend on it.
+ */
 const REQUIRED_ROOM = config.meta.rooms.officeStudio;
 
 export class ExperienceEmitValidator extends EmitValidator {

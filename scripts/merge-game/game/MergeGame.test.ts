@@ -35,10 +35,10 @@ function playToFirstOrder(board: PlayedBoard): void {
     const items = board.grid.filterCells(({ isFill }) => isFill);
     const [pair] = items.flatMap((from) => {
       const item = from.getEntity()!;
-      const like = items.find((to) => merging.canMerge(item, to.getEntity()!));
-      return like && item.hasEnabledComponent('drag') ? [{ from, like }] : [];
+      const twin = items.find((to) => merging.canMerge(item, to.getEntity()!));
+      return twin && item.hasEnabledComponent('drag') ? [{ from, twin }] : [];
     });
-    if (pair) board.drag(pair.from, pair.like);
+    if (pair) board.drag(pair.from, pair.twin);
     else board.tap(board.find('design-box-4')[0]);
   }
 }

@@ -42,7 +42,7 @@ test('opening a web or a box reports how many are left, and boxes count as webs,
   ]);
 });
 
-test('items are known once they are seen without a web', async () => {
+test('an item counts as seen only once it lies on the board without a web', async () => {
   const { userStorage } = await openPlayer();
   const board = boardFrom('design-tool-1 design-tool-2 cell');
   const created = board.grid.cells.flat().map((cell) => ({ entity: cell.getEntity()! }));
@@ -56,7 +56,7 @@ test('items are known once they are seen without a web', async () => {
   expect(userStorage.getOpenedMergeItems()).toHaveLength(2);
 });
 
-test('the board asks the scene for its checks, but not when the player is leaving', () => {
+test('the scene is told to check whether anything is due, but not when the player is leaving', () => {
   const { board } = openBoard();
   const check = vi.fn();
   globalEvents.on('mergeManager:updateState', check);

@@ -66,7 +66,10 @@ export class WebAnalyticsActionBuilder extends GameActionBuilder {
   }
 }
 
-/** Reports which charge a generator begins, when its charges take different times. */
+/**
+ * Reports which charge comes next when a generator has used one up, but only if its charges take different
+ * times to restore.
+ */
 export class ChargeSpentAnimationBuilder extends GameActionBuilder {
   override build(state: State<readonly Partial<EntityRecord>[]> | null): AnimationData[][] {
     for (const { entity } of state?.data ?? []) {

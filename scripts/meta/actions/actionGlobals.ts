@@ -4,8 +4,8 @@ declare module '@quorvane/stage' {
   /** Values that actions keep while the game runs. They aren't saved. */
   interface Globals {
     /**
-     * After a level-up the player already has the points for another one. The dice board then starts its
-     * checks anew, which clears this.
+     * Whether the player still has the points for another level after a level-up. The dice board then starts
+     * its checks anew, which clears this.
      */
     isEventLevelUpAvailable?: boolean;
     /** How many times the background music has changed. Events with several tunes choose by this number. */

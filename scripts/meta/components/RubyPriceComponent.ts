@@ -3,7 +3,7 @@ import { service } from '../../common/services';
 import { resourcesEnum } from '../../configs/general/resourcesEnum';
 
 /** The outline of a price that the player can't pay. */
-const DEAR = color('#b3202c');
+const TOO_EXPENSIVE_OUTLINE = color('#b3202c');
 
 /** A button with a price in rubies. It turns pale, and its number red, while the player has too few. */
 @component('RubyPriceComponent')
@@ -17,12 +17,17 @@ export class RubyPriceComponent extends Component {
 
   /** The player's rubies may change while the button is visible. */
   override update(): void {
-    const isDear = this.price > service('userStorage').getResource(resourcesEnum.crystal);
-    if (isDear === (this.#usualLook !== null)) return;
+    const isTooExpensive = this.price > service('userStorage').getResource(resourcesEnum.crystal);
+    if (isTooExpensive === (this.#usualLook !== null)) return;
     const button = this.getComponent(Sprite);
     const outline = this._number?.getComponent(LabelOutline);
-    const { frame, outlineColor } = this.#usualLook ?? { frame: this._dear, outlineColor: DEAR };
-    this.#usualLook = isDear ? { frame: button?.spriteFrame ?? null, outlineColor: outline?.color } : null;
+    const { frame, outlineColor } = this.#usualLook ?? {
+      frame: this._dear,
+      outlineColor: TOO_EXPENSIVE_OUTLINE,
+    };
+    this.#usualLook = isTooExpensive
+      ? { frame: button?.spriteFrame ?? null, outlineColor: outline?.color }
+      : null;
     if (button) button.spriteFrame = frame;
     if (outline && outlineColor) outline.color = outlineColor;
   }

@@ -154,6 +154,7 @@ it('dragging the strip beside a list moves the list much further than the finger
   kit.stage.advance(0.02);
   const { x, y } = strip.node.toWorld({ x: 0, y: 0 });
   const finger = kit.stage.touch({ x, y }).move({ x, y: y - 10 });
+  // `_offsetY` times as far.
   expect(scroll.scrolled.y).toBeCloseTo(150);
   finger.move({ x, y: y - 8 }).release();
   expect(scroll.scrolled.y).toBeCloseTo(120);
@@ -201,7 +202,7 @@ it('conditions that are switched on without a number of taps or an event each ca
   warn.mockRestore();
 });
 
-it('a node is hidden after some taps and events, and stays hidden when its scene is loaded again', () => {
+it('the third tap or event hides a node, which stays hidden when its scene is loaded again', () => {
   const sceneWithHint = () => {
     const hint = make(DisableNodeByConditions, {
       _clicksAffected: true,

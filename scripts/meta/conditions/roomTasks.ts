@@ -80,7 +80,10 @@ export class RoomTasksHalfRewardReceivedCondition extends MetaCondition {
   }
 }
 
-/** Like `RoomTasksCompletedCondition`, but can also ask about the current room. */
+/**
+ * Like `RoomTasksCompletedCondition`, as both fields are set together, but can also ask about the current
+ * room.
+ */
 export class RoomTasksFullRewardReceivedCondition extends MetaCondition {
   constructor(private readonly options: RoomPrizeOptions) {
     super();

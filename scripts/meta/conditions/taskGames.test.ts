@@ -23,7 +23,8 @@ afterEach(() => {
   delete globals['currentRoom'];
 });
 
-// If nothing is stored, the scene counts neither as played nor as not played.
+// If nothing is stored, the scene counts neither as played nor as not played. Without `isExecuted` the
+// condition only fails if `strict` requires a record.
 test.each<[object, TaskRecord, boolean]>([
   [{ isExecuted: true }, {}, false],
   [{ isExecuted: false }, {}, false],

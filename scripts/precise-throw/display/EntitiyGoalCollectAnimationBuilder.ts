@@ -57,7 +57,7 @@ export class EntitiyGoalCollectAnimationBuilder extends GameActionBuilder {
     // The window may have been closed in the meantime, and another one may show the board now.
     if (!goals.isValid) return;
     goals.setCounter(goal, counter);
-    // The toy was counted when its balloon popped. This run of the rules may pay one more reward.
+    // Each run of the rules pays at most one level's reward. If another one is due, this run pays it.
     this._pipeline.process();
   }
 }

@@ -41,7 +41,7 @@ export class BalloonPopPrefabAnimationConfigurator implements PrefabConfigurator
     const colour = COLOURS.find((each) => holders.includes(each));
     const burst = popNode.getComponent(TargetComponent)?.getHolder('popAnim')?.getComponent(Skeleton);
     popNode.group = itemNode(entity)?.group ?? null;
-    // The balloon's cloud stays until the shreds have flown.
+    // Hides all of the balloon but the cloud behind it, which stays until the shreds have flown.
     for (const part of [bodyOf(entity), partOf(entity, STAR)]) if (part) part.active = false;
     if (colour && burst) burst.setSkin(colour);
     else popNode.destroy();

@@ -38,8 +38,8 @@ export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> 
   override async exit(): Promise<void> {
     const { faderManager } = this.context;
     await faderManager?.cover();
-    // Unfinished work, such as the end of a dialog, must still be recorded in the old scene. The flags of the
-    // scene change itself don't count.
+    // Unfinished work, such as the end of a dialog, must still be recorded in the old scene, so it gets the
+    // curtain's minimum time. The flags of the scene change itself don't count.
     const { LOADING_SCENE, SCENE_IS_LOADING } = GameFlags;
     if (isAnythingUnderWay(LOADING_SCENE, SCENE_IS_LOADING)) await faderManager?.untilUp();
   }

@@ -5,7 +5,10 @@ import type { TransitionsConfig } from './TransitionsConfig';
 
 interface Change<Context extends StateMachineContext> {
   newStateType: StateType<Context>;
-  /** Whether to ignore the guard and the table of transitions, and not to follow automatic transitions. */
+  /**
+   * Whether to change even during another change, and against the guard and the table of transitions. No
+   * automatic transition follows.
+   */
   force?: boolean;
 }
 

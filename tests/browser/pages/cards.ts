@@ -30,6 +30,7 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
+// Adds `window.shownTexts` for the tests that read this page.
 import './shownTexts';
 import { speak } from './speak';
 import { windowScene } from './windowScene';

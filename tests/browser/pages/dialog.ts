@@ -21,6 +21,7 @@ import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import type { DialogRequest, PointerRequest } from '#scripts/common/DialogEvents';
 import { faces } from './faces';
+// Adds `window.shownTexts` for the tests that read this page.
 import './shownTexts';
 import { speak } from './speak';
 

@@ -39,6 +39,7 @@ import {
 } from './eventRequests';
 import { friends } from './friends';
 import { gameTables } from './gameTables';
+// Adds `window.shownTexts` for the tests that read this page.
 import './shownTexts';
 import { speak } from './speak';
 import { windowScene } from './windowScene';

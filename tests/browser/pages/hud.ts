@@ -33,6 +33,7 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
 import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
+// Adds `window.shownTexts` for the tests that read this page.
 import './shownTexts';
 import { speak } from './speak';
 

@@ -42,6 +42,7 @@ import { EntityInfoComponent } from '#scripts/merge-game/panels/item-info/Entity
 import { MergeGameSceneLayoutController } from '#scripts/merge-game/panels/layout/MergeGameSceneLayoutController';
 import { TaskCollectionViewComponent } from '#scripts/merge-game/panels/orders/TaskCollectionViewComponent';
 import { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
+// Adds `window.shownTexts` for the tests that read this page.
 import './shownTexts';
 import { speak } from './speak';
 

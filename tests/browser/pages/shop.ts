@@ -31,6 +31,7 @@ import { RefreshableShopOfferGroupHeaderComponent } from '#scripts/meta/windows/
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
 import { gameTables } from './gameTables';
 import { passEvents, passRecord } from './passEvents';
+// Adds `window.shownTexts` for the tests that read this page.
 import './shownTexts';
 import { speak } from './speak';
 import { windowScene } from './windowScene';

@@ -69,7 +69,7 @@ test('the card of an item that comes in pairs or rows shows the left one complet
   expect(cut).toEqual([]);
 });
 
-/** Returns whether this left share of the visible width has something solid in it, but not where it ends. */
+/** Returns whether a picture's left part, with this share of its width, isn't empty and ends in a gap. */
 function endsAt(svg: string, share: number): boolean {
   const { width, height, pixels } = new Resvg(svg, { fitTo: { mode: 'width', value: 400 } }).render();
   const columns = Array.from({ length: width }, (_, x) =>

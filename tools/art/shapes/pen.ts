@@ -1,4 +1,4 @@
-/** Marks the place in a shape's SVG for the things that it `holds`: inside it, or on its front. */
+/** Marks the place in a shape's SVG where other things are drawn: inside the shape, or on its front. */
 export const contents = '<!--contents-->';
 
 /** Returns SVG for a field of 32 × 32, in the given colour. */

@@ -68,7 +68,7 @@ const boat = (ink: Ink): string[] => [
   path('M32 180H208', { stroke: '#fff3da', thick: 9 }),
 ];
 
-/** The leaves from back to front: where each ends, and how high it bends. */
+/** The leaves from back to front: `x` and `y` of the tip, and the `y` towards which the leaf is bent. */
 const LEAVES = [
   [26, 66, -34],
   [214, 62, -34],

@@ -22,11 +22,12 @@ const CURTAIN_TIME = 1.5;
 const SCREEN = { width: 844, height: 390 };
 /**
  * `slowdown` is how much slower the page runs than this machine, as on a mid-range phone. `look` is the
- * milliseconds that a player looks at his room before he does anything, `ways` how often he returns to the
- * board, and `merging` the milliseconds for which he merges there. `sharpness` is the device's pixel ratio.
+ * milliseconds that a player looks at his room before he does anything, `returns` how often he goes back to
+ * the board, and `merging` the milliseconds for which he merges there. `sharpness` is the device's pixel
+ * ratio.
  */
-const whole = { slowdown: 4, look: 5000, ways: 3, merging: 60_000, sharpness: 1 };
-const brief: typeof whole = { slowdown: 1, look: 500, ways: 1, merging: 500, sharpness: 0.25 };
+const whole = { slowdown: 4, look: 5000, returns: 3, merging: 60_000, sharpness: 1 };
+const brief: typeof whole = { slowdown: 1, look: 500, returns: 1, merging: 500, sharpness: 0.25 };
 
 declare global {
   interface Window {
@@ -44,7 +45,7 @@ export const playing: Suite = {
   async run({ browser, isBrief }) {
     const amounts = isBrief ? brief : whole;
     const folder = mkdtempSync(join(tmpdir(), 'hearthmoor-'));
-    // Tests take the page that they also play on, as it is built already.
+    // Brief runs are part of the browser tests, for which `buildPlayedPage` has already built a page.
     const page = isBrief ? await buildPlayedPage() : await buildPlayersPage(join(folder, 'page'));
     const backend = await startBackend({ folder: join(folder, 'backend'), page });
     const line = await Line.to(backend.address);
@@ -58,7 +59,7 @@ export const playing: Suite = {
       await disablePainting(tab);
       const machine = await Machine.of(tab, amounts.slowdown);
       const beginning = await playFirstMinutes(tab, machine, line);
-      const daily = await goDailyWays(tab, machine, line, amounts);
+      const daily = await playDailyRoutine(tab, machine, line, amounts);
       await tab.close();
       const onlooker = await context.newPage();
       // Only slows the page down: its work isn't measured.
@@ -109,8 +110,8 @@ class Machine {
     return (await this.worked()) - start;
   }
 
-  /** Returns the milliseconds of a fixed piece of work, as a yardstick for every page. */
-  async yard(): Promise<number> {
+  /** Returns the milliseconds of a fixed piece of work. Figures named `…ToYard` are multiples of it. */
+  async measureYardstick(): Promise<number> {
     const times: number[] = [];
     for (let round = 0; round < 5; round++)
       times.push(await this.measureWork(() => this.page.evaluate(sortAndCopy)));
@@ -160,20 +161,20 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
       for (let time = 0; time < times; time++) await window.game.saved();
     }, SAVES),
   );
-  const yard = await machine.yard();
+  const yardstick = await machine.measureYardstick();
   return {
     firstWordsMegabytes: firstBytes / 1e6,
     firstWordsToDownload: firstWords / (firstBytes / GOOD_LINE.speed),
     // Fewer bytes would make the ratio above worse, but not this one.
-    firstWordsWorkToYard: firstWork / yard,
+    firstWordsWorkToYard: firstWork / yardstick,
     boardMegabytes: boardBytes / 1e6,
-    stallToYard: longestStall / yard,
-    saveToYard: saves / SAVES / yard,
+    stallToYard: longestStall / yardstick,
+    saveToYard: saves / SAVES / yardstick,
   };
 }
 
 /** A player who knows the story looks at the tasks of his room, then goes to the board and back. */
-async function goDailyWays(page: Page, machine: Machine, line: Line, { look, ways }: typeof whole) {
+async function playDailyRoutine(page: Page, machine: Machine, line: Line, { look, returns }: typeof whole) {
   const player = new Player(page);
   // `calm` keeps the player's level, so that no event interrupts.
   await page.goto(`${line.address}/?screen=room&calm`);
@@ -184,18 +185,18 @@ async function goDailyWays(page: Page, machine: Machine, line: Line, { look, way
   line.quality = GOOD_LINE;
   await player.closesWindow();
   await page.waitForTimeout(look);
-  const firstWay = await measureSeconds(() => player.returnsToBoard());
+  const firstReturn = await measureSeconds(() => player.returnsToBoard());
   await player.goesBack();
-  const laterWays: number[] = [];
-  for (let way = 0; way < ways; way++) {
-    laterWays.push(await measureSeconds(() => player.returnsToBoard()));
+  const laterReturns: number[] = [];
+  for (let round = 0; round < returns; round++) {
+    laterReturns.push(await measureSeconds(() => player.returnsToBoard()));
     await player.goesBack();
   }
-  const laterWay = median(laterWays);
+  const laterReturn = median(laterReturns);
   return {
     windowSeconds,
-    firstToLaterWay: firstWay / laterWay,
-    sceneChangeToYard: (1000 * (laterWay - CURTAIN_TIME)) / (await machine.yard()),
+    firstToLaterWay: firstReturn / laterReturn,
+    sceneChangeToYard: (1000 * (laterReturn - CURTAIN_TIME)) / (await machine.measureYardstick()),
   };
 }
 

@@ -16,7 +16,7 @@ import {
   yellow,
 } from '../brush';
 
-/** Long orders of the neighbours, and the boxes of the events. */
+/** Pictures of the items for the neighbours' long orders, and of the events' boxes. */
 export const orders = {
   'longorder-petshop': [
     mark(own('carton', '#ffb86b'), 'paw-prints', 0.64, 0.54),

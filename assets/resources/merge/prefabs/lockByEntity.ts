@@ -4,7 +4,7 @@ import { picture } from '../../../kit/pictures';
 
 const WANTED = 120;
 
-/** A thought bubble with the item that opens this one. */
+/** The thought bubble of a locked item. It shows the item that unlocks it. */
 export default definePrefab(() => {
   const _unlockEntitySprite = make(Sprite);
   const wanted = node({

@@ -4,7 +4,7 @@ import { picture } from '../../../kit/pictures';
 
 const LINE = 84;
 
-/** On an item that a locked one on the board needs: shows the first item of the locked one's line. */
+/** Marks an item that a locked item on the board needs, with the first item of the locked item's line. */
 export default definePrefab(() => {
   const _lineSprite = make(Sprite);
   return node({

@@ -13,7 +13,7 @@ class Scene {
 
 afterEach(() => Inject.setRegistry(null));
 
-test('an injected property is looked up on its first read and then kept, unless `cache` is off', () => {
+test('each object looks up an injected property on its first read and caches it, unless `cache` is off', () => {
   const scene = new Scene();
   expect(() => scene.cup).toThrow('Not found inject registry, need call Inject.setRegistry()');
 

@@ -7,7 +7,7 @@ export class BaseAuthHandler {
   /** Gets all current sign-ins, not only the new one. */
   async onSignIn(_authorizations: AuthPayload[]): Promise<void> {}
   async onSignOut(_types: string[]): Promise<void> {}
-  /** `AuthService.signUp` has failed, which signs in again as the player did before. */
+  /** Called when `AuthService.signUp` fails, which signs in with the accounts that the player used before. */
   async onSignUpFail(): Promise<void> {}
 }
 

@@ -20,7 +20,7 @@ export class MessageRequest {
     return group(messages, 'userFrom', 'userTo');
   }
 
-  /** Groups messages that the player has received. */
+  /** Groups messages that the player has received and read. */
   static fromReceiver(messages: readonly Message[]): MessageRequest {
     return group(messages, 'userTo', 'userFrom');
   }

@@ -14,12 +14,12 @@ export class SceneComponent extends Component {
     return this._holders.find((holder) => holder.key === key)?.node ?? null;
   }
 
-  /** Prepares the scene while the transition still covers it. */
+  /** Subclasses prepare the scene here, while the transition still covers it. */
   async init(_options?: PlainRecord): Promise<void> {}
 
   /** Called once the transition is over. */
   async run(): Promise<void> {}
 
-  /** Releases everything before the next scene comes. */
+  /** Called before the next scene is loaded: subclasses release here what they use. */
   async release(): Promise<void> {}
 }

@@ -55,7 +55,7 @@ export class LoadJob {
     return asset;
   }
 
-  /** Returns an asset that needs neither a download nor other assets, such as a picture on a known sheet. */
+  /** Returns an asset that needs neither a download nor other assets, such as a picture on a loaded sheet. */
   private take(bundle: Bundle, path: string): Asset | null {
     const asset = bundle.take(path);
     if (!asset || asset instanceof Built || bundle.needsOf(path).length > 0) return null;

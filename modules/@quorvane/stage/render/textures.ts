@@ -28,7 +28,7 @@ function imageSourceOf({ image }: StageTexture): TextureSource | null {
   });
 }
 
-/** Brings a sheet to where it can be drawn immediately. */
+/** Loads a sheet into the graphics card, so that it can be drawn immediately. */
 export async function prepareSheet(sheet: Sheet): Promise<void> {
   if (!viewer.isWatching) return;
   const source = sourceOf(sheet);

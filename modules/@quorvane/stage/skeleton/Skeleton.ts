@@ -24,7 +24,7 @@ interface Playing {
 
 const skeletons = new CopyOnWriteList<Skeleton>();
 
-/** Plays the animations of its data. It pauses while it isn't live. */
+/** Plays the animations of its data. It pauses while `isRunning` is false. */
 @component('Skeleton')
 export class Skeleton extends RenderComponent {
   readonly #tracks: Track[] = [];

@@ -40,7 +40,7 @@ export class Graphics extends RenderComponent {
     return this;
   }
 
-  /** Back to where the line began. */
+  /** Leads the line back to where it began. */
   close(): this {
     if (this.line) this.line.closed = true;
     this.line = null;

@@ -23,7 +23,10 @@ export interface DiceRollRequest {
   moves?: readonly Die[];
   /** How many dice are thrown if `moves` is left out. */
   dices?: number;
-  /** What the throw costs; if left out, the player's choice. Cells pay by that choice in any case. */
+  /**
+   * How many throws this one costs; by default the multiplier that the player has chosen. The rewards of
+   * cells always depend on the chosen one.
+   */
   multiplier?: number;
   /** False allows a throw even when none is left. */
   validate?: boolean;
@@ -53,7 +56,7 @@ export class BoardGameDiceRollSystem extends PipelineProcessSystem {
   static readonly STATE_DO_DICE_ROLL: StateKey<DiceRollRequest> = 'BoardGameDiceRollSystemStateDoDiceRoll';
   /** The dice have been thrown. */
   static readonly STATE_DICE_ROLL: StateKey<DiceRoll> = 'BoardGameDiceRollSystemStateDiceRoll';
-  /** No throw left. */
+  /** The player has no throw left. */
   static readonly STATE_ERROR: StateKey = 'BoardGameDiceRollSystemStateError';
 
   private readonly _random: Random;

@@ -143,7 +143,7 @@ export const SpringBoardGameEventGameConfig = {
     buildings: SpringBoardGameBuildings,
     tutorials: SpringBoardGameTutorials,
   }),
-  // Only shown with the announcement, which for autumn and winter names no level: no board asks for one.
+  // Only shown with the announcement: no board really requires a level. In autumn and winter none is shown.
   requiredUserLevel: 5,
 };
 

@@ -116,7 +116,7 @@ export const CashDashEventGameDI = eventGame(race, {
     return undefined;
   },
   onStarted: async (actions) => {
-    // Tidies up only after events that are over, so it changes nothing here.
+    // The same action as in `onEnded`. It only removes items of events that are over, so none here.
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH });
     await showWindow(actions, ACTIONS.SHOW_CASH_DASH_START_WINDOW);
   },

@@ -19,7 +19,7 @@ export const formerEvents = [
       relatedRoomConfigId: rooms.officeParty,
     },
     actions: {
-      // No code runs it any more.
+      // Nothing opens this window any more. Its packs are still in the shop's table, too.
       [ACTIONS.SHOW_OFFICE_PARTY_EVENT_OFFER_WINDOW]: packs(
         WINDOWS.OFFICE_PARTY_OFFER,
         'eventPacksOfficeParty',

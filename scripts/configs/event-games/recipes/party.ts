@@ -51,7 +51,8 @@ export const party = (event: EventFacts, hooks: EventHooks) =>
       not(hasRequiredLevel(event)),
       not(isExtensionOver(event)),
     ),
-    // Bought days are added to the event's start. Not needed while `offerExtension` keeps it from waiting.
+    // Ends the wait once days are bought, as these are added to the event's start. `offerExtension` only lets
+    // an event wait if it has no window that sells them.
     awaitExtensionEndCondition: not(hasLasted(event)),
     endCondition: all(hasLasted(event), isExtensionOver(event)),
     onAwaitExtensionStarted: offerExtension,

@@ -1,8 +1,8 @@
 /** What "interface:hide" and "interface:show" may carry. Items are given by name. */
 export interface HideRequest {
-  /** Also while characters talk. */
+  /** Works even while characters talk. Other requests then leave the items as they are. */
   force?: boolean;
-  /** Only these. Empty means all or, with `showPreviousItems`, only the previous ones. */
+  /** Hides or shows only these. Empty means all or, with `showPreviousItems`, only the previous ones. */
   items?: readonly string[];
   except?: readonly string[];
   withoutAnimation?: boolean;

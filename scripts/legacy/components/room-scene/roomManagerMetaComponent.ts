@@ -131,7 +131,7 @@ export class roomManagerMetaComponent extends Component {
     this.runChecks().catch(reportError);
   }
 
-  /** Gives the rooms that can be opened now their saved record. */
+  /** Adds each room that can be opened now to the player's record. */
   checkOpenNewRooms({ onEnd }: { onEnd?: () => void } = {}): void {
     const isComplete = (id: number): boolean =>
       Boolean((userStorage.getRoomByConfigId(id) || undefined)?.tasksComplete);

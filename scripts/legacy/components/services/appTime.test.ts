@@ -32,6 +32,7 @@ test('the clock keeps the last known difference to the server, and asks the serv
   turnClock(7);
   expect([clock.appTime, requests.length]).toEqual([now + 130, 1]);
   turnClock(-3600);
+  // The first request has no answer yet, so there is no second one.
   expect([clock.appTime, requests.length]).toEqual([now + 130 - 3600, 1]);
   requests[0]({ serverTime: now + 500 }, null);
   // The device's clock now reads `now - 3590`.

@@ -7,19 +7,19 @@ export const format = playsMp3 ? 'mp3' : 'ogg';
 
 export const pathOfClip = (name: string): string => `sounds/${format}/${name}`;
 
-const kept = new Map<string, AudioClip>();
-onReset(() => kept.clear());
+const loadedClips = new Map<string, AudioClip>();
+onReset(() => loadedClips.clear());
 
 /** Returns the clip at once if it is loaded. Resolves to null, with a warning, when it can't be loaded. */
 export function getClip(path: string): AudioClip | Promise<AudioClip | null> {
-  return kept.get(path) ?? load(path);
+  return loadedClips.get(path) ?? load(path);
 }
 
 async function load(path: string): Promise<AudioClip | null> {
   try {
     const resources = await bundles.load('resources');
     const clip = resources.get(path, AudioClip) ?? (await resources.load(path, undefined, AudioClip));
-    kept.set(path, clip);
+    loadedClips.set(path, clip);
     return clip;
   } catch {
     console.warn(`Invalid sound ${path}`);

@@ -62,7 +62,7 @@ test.each<[string, GeneratorOptions, string[], string[]]>([
   expect(drawnOn(components).includes('lightning')).toBe(decorators.includes('lightning'));
 });
 
-test('each lock disables the right components, and leaves the others enabled', () => {
+test('an item in a web can only merge, one in a bubble only be dragged, and a broken one serves no order', () => {
   const watched = ['merge', 'drag', 'sale', 'inventoryItem', 'taskPart'];
   const under = (options: EntityConfig) => {
     const { board } = play('design-tool-4 . . .');

@@ -1,4 +1,7 @@
-/** What is drawn for each kind of item, from the bottom up. */
+/**
+ * What is drawn for each kind of item. Most lies above what stands before it in the list; the glows lie behind
+ * the item (see `PLACES` in `assets/resources/merge/prefabs/entity`).
+ */
 export const decorators = {
   base: [
     'sprite',

@@ -61,7 +61,7 @@ const onBoard = (mergeGameKey: string, config: Configuration) =>
 
 const items = (config: ItemTable) => new MergeObjectsConfigurator({ config, path: 'entities' });
 
-/** Rooms of the story with chests of their own, while they are the last open one. */
+/** The first rooms of the story. While one of them is the last open room, its table changes some items. */
 const rooms: readonly [string, ItemTable][] = [
   ['officeFrontYard', OfficeFrontYardEntitiesConfig],
   ['officeStudio', OfficeStudioEntitiesConfig],

@@ -126,7 +126,7 @@ export type ItemDefinition = Readonly<
     group?: number;
     /** Comes with the item when a merge makes it, from the story's second room on. */
     generateOnMerge?: MergeItemName;
-    /** The same, but only with this probability, in percent. */
+    /** Comes with the item when a merge makes it, but only with this probability, in percent. */
     generateWithProbabilityOnMerge?: {
       entity: MergeItemName;
       probability: number;
@@ -150,7 +150,7 @@ export type ItemDefinition = Readonly<
     /** What becomes of the item when its event is over. */
     removeOnEndEvent?: boolean;
     convertOnEndEvent?: MergeItemName;
-    /** No code reads this. */
+    /** All items are common so far. No code reads this. */
     rarity: 'common';
   }
 >;

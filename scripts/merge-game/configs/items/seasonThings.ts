@@ -6,7 +6,7 @@ import type { ItemDefinition } from './ItemDefinition';
 /** A line of event items that give nothing themselves. Orders or other items of the event ask for them. */
 interface Things {
   line: MergeLine;
-  /** Crystals for the first level; each further one costs half as much again. */
+  /** Crystals for the first level; each further one costs 1.5 times as much. */
   buy: number;
   event: string;
   /** Needn't be removed after the event, as its whole board is deleted. */

@@ -186,7 +186,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
           say('newYearCookTutorialTutorial', LEFT_OR_TOP),
           waitForTouch(items(STOVE)),
           change(STOVE, { addComponents: { drag: {} } }),
-          // Ends the highlights so far.
+          // Ends the highlights of the stove, before the fridge gets its own.
           light,
           dim,
           pin(FRIDGE),

@@ -14,7 +14,7 @@ export interface InventoryPopUpAnimationOptions {
 /** Offers an inventory slot when the player needs one. The board doesn't wait for the offer. */
 export class InventoryPopUpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: InventoryPopUpAnimationOptions) {
-    super({});
+    super();
   }
 
   override build(): AnimationData[][] {

@@ -36,7 +36,7 @@ function openScene(width: number, height: number) {
   stage.canvas.addChild(parts._rightBlock).addChild(parts._bottomBlock);
   const controller = make(MergeGameSceneLayoutController, parts);
   stage.canvas.addChild(node({ components: [controller] }));
-  // Not known before the first layout.
+  // The answer for any screen until the first layout has measured it.
   expect(controller.getProportions()).toBe('default');
   controller.checkLayout();
   return { ...parts, grid, controller, shape: controller.getProportions() };

@@ -15,8 +15,8 @@ export interface DecoratorCloneOptions {
 type EntityData = Partial<EntityRecord>;
 
 /**
- * Plays one of an item's effects on a copy of that decorator, above all other items. Of several items, only
- * the first's.
+ * Copies one of an item's decorators, which has an effect, and plays the effect above all other items. If the
+ * state lists several items, only the first plays it.
  */
 export class DecoratorCloneAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: DecoratorCloneOptions) {

@@ -29,9 +29,9 @@ import { putDown, recover } from './hand';
 export interface Launch {
   grid: Grid;
   item: Entity;
-  /** The item that it comes out of. */
+  /** The item that `item` comes out of. */
   emitter: Entity;
-  /** Where it lands. */
+  /** Where `item` lands. */
   cell: Cell;
   options: SpitOutOptions;
   /** Tag by which the flight can be stopped. */
@@ -193,7 +193,7 @@ export class SeparateMoveAnimationBuilder extends GameActionBuilder {
     if (!grid || !cell || !item || !emitter) return [];
     const tag = SeparateMoveAnimationBuilder.ACTION_TAG;
     const flight = spitOutItem({ grid, item, emitter, cell, options: this._options, tag });
-    // As above, nothing waits for the flight.
+    // As in `EmitOnTapAnimationCreator`, nothing waits for the flight.
     return [new AnimationData(item, new GroupAnimation([...flight, new DummyAnimation()], true))];
   }
 }

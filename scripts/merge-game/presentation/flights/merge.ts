@@ -19,7 +19,7 @@ import { putDown } from './hand';
 /** Animations of the glow for new items from level 2, 6 and 10. */
 const GLOWS = ['default', 'merge', 'star'];
 
-/** Draws two items together, and makes the new one glow. */
+/** Moves the merged items together, and makes the new one glow. */
 export class MergeWithGlowAnimationBuilder extends MergeAnimationBuilder {
   override build(state: State<Partial<MergeRecord>> | null): AnimationData[][] {
     const { grid, cell, entity, mergedEntities = [] } = state?.data ?? {};

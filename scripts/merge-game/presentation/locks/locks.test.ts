@@ -168,7 +168,7 @@ test('each charge of a generator can take a different time, and skipped time res
   // One more part of the first charge, two of the second, then the first charge again.
   expect([1, 3, 4].map((parts) => getChargeRestoreDuration(charge, parts))).toEqual([10, 70, 80]);
   const timer = { duration: 10, timeLeft: 0, isExpired: true, startTime: 100, skipDuration: 12 };
-  // 3 ms have passed and 12 were skipped: one part is restored, and the next is half done.
+  // 3 ms have passed and 12 were skipped: one part is restored, and half of the next. Here, each takes 10 ms.
   expect(getAccelerateTimerTimeLeft(timer, charge, 103)).toBe(5);
 });
 

@@ -67,7 +67,7 @@ async function fly({ view, resource, flyTo, layer }: Flight): Promise<void> {
 /** Shows the storage button above everything that dims the screen, for an item that flies there. */
 function raiseStorageButton(name: string, resource: number): void {
   globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, [name]);
-  // Nothing waits until the button is there, so `onEnd` does nothing.
+  // Listeners of this event can call `onEnd`, but the flight doesn't wait for the button.
   globalEvents.emit(InterfaceEvents.SHOW, { force: true, items: [name], silent: true, onEnd: () => {} });
   globalEvents.emit(ShopEvents.ANIMATION_BEGIN, resource);
 }

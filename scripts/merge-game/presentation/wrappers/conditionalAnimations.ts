@@ -28,7 +28,7 @@ export class ConditionalAnimationBuilder extends GameActionBuilder {
 
 export interface EntityFilterOptions {
   builder: GameActionBuilder;
-  /** Item types of which at least one must come out; without a list, any type will do. */
+  /** The generator must give an item of one of these types; without a list, any type will do. */
   requiredNewEntities?: readonly string[] | null;
 }
 

@@ -18,8 +18,8 @@ import { on, type Stage } from './entries';
 export function createClosingStages(context: AnimationContext): Stage[] {
   const { world, node, views, tutorial, sdks, eventGameManager } = context;
   const checkScene = () => new UpdateMergeManagerActionBuilder(world);
-  // What these events ask for. If a generator or a merge of other lines gives it, the scene checks the event.
-  // If the player merges its own line up to it, a tutorial leads on.
+  // The items that complete these events. The scene checks the events when such an item is emitted, by a
+  // generator or by a merge of other items. If the player merges it from its own line, a tutorial leads on.
   const requiredNewEntities = [EventNames.EASTER, EventNames.LONG_ORDER].flatMap(
     (name) => eventGameManager.getEventByName(name)?.config?.mergeItemIdToComplete ?? [],
   );

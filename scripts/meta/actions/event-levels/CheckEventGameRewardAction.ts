@@ -65,7 +65,8 @@ export class CheckEventGameRewardAction extends Action {
         () => globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName }),
       );
       const isPaid = getPaidLevels(eventGame)[rewardLevel] === true;
-      // Shows the way to the next level until the event is won. Events that no level wins never show it.
+      // The event's window shows the next level. It doesn't open once the event is won, nor for events that
+      // can't be won by reaching a level.
       if (isPaid && reached < (config.requiredEventLevelToComplete ?? 0)) await this.showEvent(config);
       return isPaid;
     });

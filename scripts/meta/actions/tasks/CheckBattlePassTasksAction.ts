@@ -70,7 +70,7 @@ export class CheckBattlePassTasksAction extends Action {
     } finally {
       blockInput(false);
     }
-    // Normally finds nothing to do: the event's own update has replaced the tasks during the flights.
+    // Normally finds nothing to do: the event's own update has replaced the tasks during the payment.
     await actionManager.run(ACTIONS.UPDATE_BATTLE_PASS_TASKS, { eventGame });
   }
 }

@@ -115,7 +115,7 @@ describe('checking the tasks of the day', () => {
     },
   );
 
-  test('hides the panel of a sold item, and does nothing on a day that is paid', async () => {
+  test('a task completed by a sale hides the offer to undo the sale, but not on a day that is paid', async () => {
     counters = { earnCount: { 1: 1700 } };
     const { heard, stop } = recordEvents('entityInfo:hideEntityInfo');
     expect(await check(earn, { isRewardsReceived: true })).toBe(false);

@@ -19,16 +19,16 @@ export interface ShowBreakBubbleConfirmationWindowActionOptions extends BaseWind
 /** Percent by which the timer is reduced: all of it. */
 const FULL_REDUCTION = 100;
 
-/** Asks before a bubble bursts. */
+/** Asks whether the player really wants to burst a bubble. */
 export class ShowBreakBubbleConfirmationWindowAction extends BaseWindowAction {
   static readonly CALLER_MERGE_INPUT = Symbol('ShowBreakBubbleConfirmationWindowAction.CALLER_MERGE_INPUT');
   static readonly EVENT_SUCCESS = 'success';
 
-  private readonly bubble: ShowBreakBubbleConfirmationWindowActionOptions;
+  private readonly settings: ShowBreakBubbleConfirmationWindowActionOptions;
 
   constructor(options: ShowBreakBubbleConfirmationWindowActionOptions) {
     super(options);
-    this.bubble = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
@@ -36,14 +36,14 @@ export class ShowBreakBubbleConfirmationWindowAction extends BaseWindowAction {
       this.endTimer();
       await this.closeWindow(window);
     });
-    const { config, mergeItemId } = this.bubble;
+    const { config, mergeItemId } = this.settings;
     const reward = { type: Number(config.general.resources['mergeItem']), amount: 1, mergeItemId };
     window.getLayout('content', ConfirmItemSaleWindowLayoutComponent)?.setContent({ resource: { reward } });
   }
 
   /** Ends the bubble's timer, unless it has burst by itself meanwhile. */
   private endTimer(): void {
-    const { mergeItem: entity, cell, config } = this.bubble;
+    const { mergeItem: entity, cell, config } = this.settings;
     const timer = entity.getEnabledComponent(TimerComponent.KEY);
     if (!timer || cell.getEntity(entity.layer) !== entity) return;
     // This reduction costs the player nothing.

@@ -47,7 +47,7 @@ const { EVENT_GET_REWARD_CLICK, EVENT_GET_REWARD_CLICK_FINISHED, EVENT_GET_FINAL
 export class ShowDailyTasksWindowAction extends BaseWindowAction {
   static readonly CALLER_COMPLETE_TASK = Symbol('ShowDailyTasksWindowAction.CALLER_COMPLETE_TASK');
 
-  private readonly day: ShowDailyTasksWindowActionOptions;
+  private readonly settings: ShowDailyTasksWindowActionOptions;
   private readonly event: DailyTasksEvent;
   private isClaimingDay = false;
 
@@ -55,7 +55,7 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
     const event = options.eventGameManager.getEventByName<DailyTasksEvent>(options.eventGameName);
     if (!event) throw new Error(`There is no event "${options.eventGameName}"`);
     super({ ...options, window: { key: event.config.mainWindow ?? '', options: {} } });
-    this.day = options;
+    this.settings = options;
     this.event = event;
   }
 
@@ -112,7 +112,10 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
       neededCount: count,
       extraReward,
       reward: task.reward,
-      currentCount: countOf(this.day.userStorage.getParam<ProgressCounters>('progressTracking') ?? {}, task),
+      currentCount: countOf(
+        this.settings.userStorage.getParam<ProgressCounters>('progressTracking') ?? {},
+        task,
+      ),
       description: describe(trackingName),
       resource: trackingName === 'spendCount' || trackingName === 'earnCount' ? this.iconOf(task) : '',
     };
@@ -122,7 +125,7 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
   private replaceEmptyReward(task: DailyTask): void {
     const { defaultReward } = this.event.config;
     if (!task.reward || !defaultReward) return;
-    if (this.day.rewardManager.get({ type: Rewards.Raw, reward: [task.reward] }).length === 0)
+    if (this.settings.rewardManager.get({ type: Rewards.Raw, reward: [task.reward] }).length === 0)
       task.reward = defaultReward;
   }
 
@@ -141,7 +144,7 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
   }
 
   private isActive(name: string): boolean {
-    return this.day.eventGameManager.getEventByName(name)?.isActive === true;
+    return this.settings.eventGameManager.getEventByName(name)?.isActive === true;
   }
 
   private active(extras: ExtraReward | readonly ExtraReward[] = []): readonly RewardRecord[] {

@@ -15,11 +15,11 @@ export interface ShowJournalWindowActionOptions extends BaseWindowActionOptions 
 export class ShowJournalWindowAction extends BaseWindowAction {
   static readonly CALLER_OPEN_ROOM = 'openRoom';
 
-  private readonly journal: ShowJournalWindowActionOptions;
+  private readonly settings: ShowJournalWindowActionOptions;
 
   constructor(options: ShowJournalWindowActionOptions) {
     super(options);
-    this.journal = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
@@ -29,7 +29,7 @@ export class ShowJournalWindowAction extends BaseWindowAction {
         this.closeWindow(window),
       ]),
     );
-    const { roomMetaHelper, charactersConfig } = this.journal;
+    const { roomMetaHelper, charactersConfig } = this.settings;
     const { chapters, activeChapter } = roomMetaHelper.getRoomChaptersInfo();
     const list = Object.entries(chapters);
     window.getLayout('content', JournalRoomChaptersComponent)?.setContent({

@@ -11,21 +11,21 @@ export interface ShowPlayerLevelWindowActionOptions extends BaseWindowActionOpti
 
 /** Shows how far it is to the next level, and what that will pay. */
 export class ShowPlayerLevelWindowAction extends BaseWindowAction {
-  private readonly level: ShowPlayerLevelWindowActionOptions;
+  private readonly settings: ShowPlayerLevelWindowActionOptions;
 
   constructor(options: ShowPlayerLevelWindowActionOptions) {
     super(options);
-    this.level = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     // Only repairs the inventory's slots in the player's record; the window doesn't show them.
-    this.level.userStorage.checkInventoryMergeItems();
+    this.settings.userStorage.checkInventoryMergeItems();
     this._updateContent(window.getLayout('content', PlayerLevelWindowLayoutComponent));
   }
 
   protected _updateContent(layout: PlayerLevelWindowLayoutComponent | null): void {
-    const { config, userStorage } = this.level;
+    const { config, userStorage } = this.settings;
     const { experienceLevels, resources } = config.general;
     const currentLevel = userStorage.getResource(Number(resources['experienceLevel']));
     const points = userStorage.getResource(Number(resources['experiencePoint']));

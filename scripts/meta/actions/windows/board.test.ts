@@ -63,8 +63,8 @@ test('the inventory shows its slots, and the price of the next one until all fiv
   await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
   await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
   await events.emit(InventoryCardComponent.EVENT_ITEM_CLICK, 'pen');
-  // Behind the cards that stay, a taken item leaves an empty slot, and the slot for sale is added anew. The
-  // record above still has the pen, so it is back in the list that follows a purchase.
+  // When an item is taken, its card and the slot for sale are removed; an empty slot and a new slot for sale
+  // are added at the end. The record above still has the pen, so the list after a purchase shows it again.
   expect(shown).toEqual([
     'pen - - buy:40',
     'pen gone, sale gone, - buy:40',
@@ -122,7 +122,7 @@ test('after `refresh`, the line of an item shows what the shop still has in stoc
   });
   expect(shop.find(1)).toBeUndefined();
   shop.refresh();
-  // `find` skips what is sold out; `has` still knows it.
+  // `find` skips what is sold out; `has` still finds it.
   expect([shop.find(1)?.offerId, shop.find(3), shop.has('sold'), shop.has('new')]).toEqual([
     'cheap',
     undefined,

@@ -58,7 +58,7 @@ test('switches, names and accounts are shown as they are stored', async () => {
     fullScreenButtonActive: false,
     fullScreenButtonStyle: 'fullscreenOff',
   });
-  // Players in Russian are offered another social network.
+  // Players who have chosen Russian are offered another social network.
   storage.set('language', 'ru');
   const params = { muteMusic: true, LocalNotificationMuted: true, studioName: 'Nest' };
   const accounts = [{ type: 'facebook', status: AuthConfig.BINDED_STATUS }];

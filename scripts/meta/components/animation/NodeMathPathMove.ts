@@ -45,8 +45,11 @@ export class NodeMathPathMove extends Component {
     const path = { progress: 0 };
     const onChange = (): void => {
       if (!this.isValid) return;
-      const left = MathPathHyperbole(path.progress, bendingIntensity);
-      this.node.setPosition(start.x + (end.x - start.x) * path.progress, end.y - (end.y - start.y) * left);
+      const remaining = MathPathHyperbole(path.progress, bendingIntensity);
+      this.node.setPosition(
+        start.x + (end.x - start.x) * path.progress,
+        end.y - (end.y - start.y) * remaining,
+      );
     };
     const motion = tween(path).to(animationTime, { progress: 1 }, { easing, onChange });
     this.#motion = motion;

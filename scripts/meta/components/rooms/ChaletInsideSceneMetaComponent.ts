@@ -4,7 +4,7 @@ import { ActionTasks } from '#scripts/legacy/components/meta/RoomEvents';
 import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
 import { cover, RoomBehaviour, spriteUnder } from './RoomBehaviour';
 
-/** Lighting the fire for the first time, and again after the monster's night. */
+/** The tasks that light the fire: for the first time, and again after the monster's night. */
 const [FIREPLACE, FIREPLACE_AGAIN] = [12, 36];
 /** Step 24 of the story begins the monster's night, with music and without light. Then step 25 comes next. */
 const MONSTER_STEP = 25;

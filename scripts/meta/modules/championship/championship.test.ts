@@ -115,6 +115,7 @@ test('a newcomer is qualified; a failure changes nothing and does not stop the n
   await module.sync(true);
   expect(module.getStatus()).toBe('started');
   service.refuses = null;
+  // Without participants, no championship is running.
   service.rows = [];
   await module.sync(true);
   expect(module.getStatus()).toBe('pending');

@@ -13,7 +13,7 @@ export class Answer extends MetaCondition {
   }
 }
 
-/** A player's record that only knows events, and counts how often it was saved. */
+/** A player's record that contains only events, and counts how often it was saved. */
 export class Records implements EventStorage {
   saves = 0;
 

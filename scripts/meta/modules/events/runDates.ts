@@ -5,7 +5,7 @@ import type { EventGame } from './EventGame';
 import type { EventState, RunDates } from './EventState';
 
 const HOUR = 3_600_000;
-/** Stored as null. A run with such an end is over at once. */
+/** Stored as null, which `EventState` reads as 1970. A run with such an end is over at once. */
 const NO_DATE = new Date(Number.NaN);
 
 /**

@@ -46,7 +46,7 @@ export class RoomScreenshotModule {
     return this.hasReward() ? (this.config?.crystalsReward ?? 0) : 0;
   }
 
-  /** Gives nothing for a room that was already paid. */
+  /** Gives nothing if the player already has the reward for this room. */
   giveReward(): void {
     const amount = this.getRewardAmount();
     const { currentRoom } = globals;

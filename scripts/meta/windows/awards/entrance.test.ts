@@ -21,6 +21,7 @@ test('the gifts come one after the other, and all at once when the player taps',
   );
   const button = node({ scale: 0 });
   stage.canvas.addChild(button);
+  // Without a tap, the button would appear after a minute.
   play(entrance.pop(button, 60, [[1, 0.2]]));
   const sizes = () => [...gifts, button].map(({ scaleX }) => scaleX > 0);
 

@@ -70,7 +70,7 @@ export class ChampionshipLeaderboardWindowLayoutComponent extends WindowLayoutCo
   #stick(): void {
     if (!this._stickyItemComponent || !this.#isShown) return;
     this._stickyItemComponent.setItemToStick(this.#ownRow);
-    // As good as at once.
+    // So short that the player sees a jump.
     this._scrollView?.scrollToTop(0.01);
   }
 }

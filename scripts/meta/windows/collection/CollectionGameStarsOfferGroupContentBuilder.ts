@@ -34,7 +34,7 @@ export class CollectionGameStarsOfferGroupContentBuilder {
         offers: offers.map(({ id, price, reward }) => ({
           offerId: id,
           buyButton: {
-            style: stars >= price ? 'default' : 'dear',
+            style: stars >= price ? 'default' : 'tooExpensive',
             icon: { spinner: false },
             accent: false,
             // Even if the player can't afford it: the tap tells what is missing.

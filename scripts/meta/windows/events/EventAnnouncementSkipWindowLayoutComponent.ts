@@ -40,7 +40,7 @@ export class EventAnnouncementSkipWindowLayoutComponent extends WindowLayoutComp
   setPrice(price: number): void {
     showRaw(this._skipPrice, price);
     const isDear = service('userStorage').getResource(resourcesEnum.crystal) < price;
-    if (this._skipButton) this._skipButton.style = isDear ? 'dear' : 'green';
+    if (this._skipButton) this._skipButton.style = isDear ? 'tooExpensive' : 'green';
   }
 
   onSkip(): void {

@@ -31,13 +31,14 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
   /** Moves into the place of `_rewardAmount` with the next total. */
   _rewardAmount2: LocalisedLabel | null = null;
   private _rewardedTimes = 0;
-  #heights: readonly number[] = [];
+  /** `y` of each counting label at rest. */
+  #restingYs: readonly number[] = [];
   readonly #entrance = new Entrance();
 
   override setContent(content: MakeoverStatusContent): void {
     super.setContent(content);
     showRaw(this._rewardAmount, 0);
-    this.#heights = this.#countingLabels.map((label) => label?.node.y ?? 0);
+    this.#restingYs = this.#countingLabels.map((label) => label?.node.y ?? 0);
     this.#showRewards();
     this.#showEpisodes(content);
     const next = this.window?.getLayout('footer', LocalFooterWindowLayoutComponent)?.getControl('next')?.node;
@@ -59,7 +60,8 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
     const settle = (): void => {
       showRaw(first, amount);
       for (const [index, label] of this.#countingLabels.entries()) {
-        if (label) Object.assign(label.node, { y: this.#heights[index], opacity: label === first ? 255 : 0 });
+        if (label)
+          Object.assign(label.node, { y: this.#restingYs[index], opacity: label === first ? 255 : 0 });
       }
     };
     if (first) tween(first.node).by(0.2, { y: RISE }).start();

@@ -39,7 +39,7 @@ const SEGMENT = 0.1;
 /** Indexes in `doraviExpressions`. */
 const LOST = 1;
 const WON = 2;
-/** How an item bobs: height, and seconds to get there. */
+/** How an item bobs: the distances above its resting place, and the seconds to get there. */
 const WAVES = [
   [-4, 0.7],
   [9, 0.8],
@@ -47,7 +47,7 @@ const WAVES = [
   [2, 1],
 ] as const;
 
-/** The pool party, and how far it has come. */
+/** Shows the pool party, which changes with the player's level in the event. */
 @component('SwimDayMainLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/SwimDayMainLayoutComponent',
 })
@@ -70,7 +70,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
   _levelLabel: LocalisedLabel | null = null;
   /** How many points are missing for the next gift. */
   _missing: LocalisedLabel | null = null;
-  /** Its parent is the frame around it, which only comes at the end. */
+  /** Its parent is the frame around it, which is only shown when the event has ended. */
   _headerLabel: LocalisedLabel | null = null;
   /** The same words in another layer. */
   _headerBgLabel: LocalisedLabel | null = null;
@@ -90,7 +90,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
   animateFloat(node: Node, index: number): void {
     const { y } = node;
     const waves = tween(node).delay(0.1 * index);
-    for (const [height, seconds] of WAVES) waves.to(seconds, { y: y + height });
+    for (const [offset, seconds] of WAVES) waves.to(seconds, { y: y + offset });
     waves.forever().start();
   }
 

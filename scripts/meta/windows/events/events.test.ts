@@ -59,7 +59,7 @@ test('the button to skip a wait turns green once the player can pay, and its tap
   const layout = make(EventAnnouncementSkipWindowLayoutComponent, { _skipButton });
   node({ components: [_skipButton] });
   page.show(layout).setContent({ skipPrice: 61 });
-  expect(_skipButton.style).toBe('dear');
+  expect(_skipButton.style).toBe('tooExpensive');
   // The price falls by the hour.
   layout.setPrice(60);
   expect(_skipButton.style).toBe('green');

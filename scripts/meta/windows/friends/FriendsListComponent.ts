@@ -27,7 +27,7 @@ export interface FriendsListContent {
 export class FriendsListComponent extends WindowLayoutComponent {
   _itemsLayoutNode: Node | null = null;
   _itemsScrollView: ScrollView | null = null;
-  /** Set by the prefab, but not used. */
+  /** Prefabs set it, so the field must exist. Nothing reads it. */
   _itemsListWidget: Widget | null = null;
   /** Holds the footer. */
   _containerNode: Node | null = null;

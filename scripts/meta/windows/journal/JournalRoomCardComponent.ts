@@ -113,7 +113,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
       refuse(this._enterButtonNode, this.#isNext ? 'journalOpenByTasks' : 'journalRoomLocked');
   }
 
-  /** So far `isLocked` alone would do: it is false for every room with `lockRemoved`. */
+  /** Rooms with `lockRemoved` count as unlocked. So far `isLocked` is false for all of them anyway. */
   get #isLocked(): boolean {
     if (!this.#content) return true;
     const { isLocked, roomInStorage } = this.#content;

@@ -132,7 +132,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
   #addButton({ taskPrice, showAccent }: MetaTaskContent): void {
     const { button = {}, completeButton = {} } = this.getOptions() as MetaTaskOptions;
     if (!this._buttonRoot) return;
-    const style = showAccent ? 'green' : 'dear';
+    const style = showAccent ? 'green' : 'tooExpensive';
     const priced = taskPrice && { ...button, style, reward: taskPrice, label: ['raw', taskPrice.amount] };
     this.#priceButton = this._instantiateControl(this._buttonRoot, priced ?? completeButton);
   }

@@ -11,7 +11,7 @@ const MASK_OFFSET = WIDTH - FILL.width;
 /** How far the stripes slide before they start again: four times their picture, so that they don't jump. */
 const SLIDE_WIDTH = 4 * 64;
 
-/** Fills up until a lock opens by itself; stripes run over the full part. */
+/** Fills up until a lock opens by itself; stripes run over the filled part. */
 export default definePrefab(() => {
   const track = bar('timerBar', 'green', WIDTH);
   const pattern = make(Sprite, { spriteFrame: frameOf('bars/stripes'), type: 'tiled' });

@@ -7,7 +7,7 @@ export default definePrefab(() =>
   counter('money', 'money', {
     where: {
       unavailableInRooms: [rooms.christmasCourtyard],
-      // While choosing furniture, the player needs to see the money. It stays where it is.
+      // While choosing furniture, the player needs to see the money, at its usual place.
       showWithWindows: [
         new ItemWindowSettings({
           windowName: 'miniShop',

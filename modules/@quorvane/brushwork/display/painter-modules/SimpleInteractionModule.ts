@@ -18,7 +18,7 @@ export interface SimpleInteractionInitOptions {
   interactionNode: Node;
 }
 
-/** Turns strokes on a node into uses of the active tool. Imports `activeTool`. */
+/** Turns strokes on a node into uses of the active tool. The option `imports` must name `activeTool`. */
 export class SimpleInteractionModule extends PainterModule {
   static readonly EVENT_CANT_USE_TOOL = InteractionEvent.CANT_USE_TOOL;
   static readonly EVENT_GESTURE_END = InteractionEvent.GESTURE_END;

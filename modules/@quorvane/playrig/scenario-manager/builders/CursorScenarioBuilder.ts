@@ -41,7 +41,10 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
     });
   }
 
-  /** Hides the hand while the player drags on one of the targets. */
+  /**
+   * The hand is hidden while the player drags on one of the targets. With `setHideOnTouchStart`, a touch is
+   * enough, and the hand stays hidden until it is shown again.
+   */
   setInputTargets(targets: readonly unknown[]): this {
     return this.addCall((cursor) => cursor.setInputTargets(this._resolve(targets)));
   }

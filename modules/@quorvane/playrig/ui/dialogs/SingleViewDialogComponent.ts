@@ -71,6 +71,7 @@ export class SingleViewDialogComponent extends DialogComponent {
     const next = this._buttonNext?.node;
     if (!next) return;
     if (state === 'show') this.#showNext(next);
+    // "skip" means that the dialog doesn't wait for a tap.
     if (state === 'skip') await this.#hideNext(next);
   }
 

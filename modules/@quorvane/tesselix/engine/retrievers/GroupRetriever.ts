@@ -43,7 +43,7 @@ export class GroupRetriever extends RelativeRetriever {
 export interface Combinable extends Component {
   /** The name of the test that decides whether the entity joins a group. */
   readonly compareType: string;
-  /** If true, the entity's cell can't join later groups. */
+  /** Set by the game and only read here: if true, the entity's cell can't join later groups. */
   visited: boolean;
   /** Which combination of the pass the entity belongs to. */
   combinationIndex: number;

@@ -1,11 +1,11 @@
-// Creators of animations for new items and closing locks, and one that plays others in stages.
+// Base classes for animations of new and of locked items, and a creator that combines others.
 
 import type { EmitRecord, Entity } from '../../engine';
 import { type Animation, ChainAnimation, GroupAnimation } from '../animations';
 import type { EntityViewComponent } from '../entity-views';
 import type { AnimationData } from '../game-actions';
 
-/** Shows how one new item comes out of its generator. */
+/** Subclasses create the animation of a new item that comes out of its generator. */
 export class EmitAnimationCreator {
   create(_record: EmitRecord): AnimationData[] {
     throw new Error('Method not implemented');
@@ -18,7 +18,7 @@ export interface LockedEntity {
   entityView: EntityViewComponent;
 }
 
-/** Shows one kind of lock closing. */
+/** Subclasses create the animation of an item that gets a certain kind of lock. */
 export class LockAnimationCreator {
   create(_locked: LockedEntity): AnimationData[] {
     throw new Error('Method not implemented');
@@ -35,7 +35,7 @@ export interface CreatorStage<Args extends unknown[]> {
   async?: boolean;
 }
 
-/** Plays what several creators make of the same arguments, stage after stage. */
+/** Combines the animations that several creators make of the same arguments: they play stage after stage. */
 export class SequenceAnimationCreator<Args extends unknown[]> {
   constructor(private readonly _stages: readonly (readonly Creator<Args>[] | CreatorStage<Args>)[]) {}
 

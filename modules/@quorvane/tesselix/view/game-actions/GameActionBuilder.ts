@@ -6,7 +6,7 @@ export interface GameActionBuilderOptions {
   eventMap?: Readonly<Record<string, string>> | null;
 }
 
-/** Turns the states of a pass into animations. */
+/** Subclasses turn the states of a pass into animations. This class itself shows nothing. */
 export class GameActionBuilder {
   private readonly _eventMap: Readonly<Record<string, string>>;
 

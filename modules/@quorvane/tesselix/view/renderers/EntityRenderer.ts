@@ -24,7 +24,7 @@ export class SpriteGroupHelper {
   }
 }
 
-/** Adds something to a new view, if the entity's render component lists the decorator's name. */
+/** Subclasses add something to a new view, if the entity's render component lists the decorator's name. */
 export class EntityRenderDecorator {
   decorate(_name: string, _entity: Entity, _entityNode: Node): void {}
 }

@@ -28,7 +28,7 @@ afterEach(() => stage.destroy());
 const visible = (...decorators: string[]) => ({ components: { render: { decorators } } });
 const item = (): Node => node({ name: 'item', components: [make(EntityViewComponent)] });
 
-test('the states of a pass are rendered, also those set after the last one; render(true) removes them', () => {
+test('states are rendered in each pass and after the last one, and `render(true)` then removes them', () => {
   const shown: string[] = [];
   class Note extends Renderer {
     override render = ({ data }: { data: unknown }) => shown.push(String(data));
@@ -90,10 +90,11 @@ test('loading a board gives world, grid, cells and items their nodes', () => {
     board.at(0, 0),
     'clock',
   ]);
+  // Cells take turns with the two pictures, like the squares of a chessboard.
   const frameAt = (row: number, col: number) =>
     viewNodeOf(board.cell(row, col))?.getComponent(Sprite)?.spriteFrame ?? null;
   expect([frameAt(0, 0), frameAt(0, 1), frameAt(1, 0), frameAt(1, 1)]).toEqual([...ground, ground[1], null]);
-  // The hole lies above the ground.
+  // The hole has no picture of the ground, but lies above it.
   expect(viewNodeOf(board.cell(1, 1))!.zIndex).toBe(2);
 });
 

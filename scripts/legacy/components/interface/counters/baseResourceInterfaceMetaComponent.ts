@@ -22,7 +22,7 @@ export class baseResourceInterfaceMetaComponent extends Component {
   icon: Node | null = null;
   /** Lights up where rewards land. */
   arrival: Skeleton | null = null;
-  /** Seconds. */
+  /** Seconds from one look at the player's record to the next. */
   updateInterval = 1;
   /** Taps do nothing. */
   _blocked = false;

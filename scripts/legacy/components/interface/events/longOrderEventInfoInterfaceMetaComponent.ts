@@ -23,7 +23,7 @@ const INTRO_RECEIVED = 'isStartingRewardReceived';
   menu: 'Ruzid/Main/Items/LongOrderEventInfoInterfaceMetaComponent',
 })
 export class longOrderEventInfoInterfaceMetaComponent extends Component {
-  /** Otherwise it is shown as soon as the event may start. */
+  /** If false, the order is shown as soon as the event may start. */
   _showOnlyIfEventActive = false;
   /** Number of the event; 1 is none. */
   _event = 1;

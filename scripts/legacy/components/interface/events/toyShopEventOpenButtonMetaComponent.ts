@@ -62,6 +62,7 @@ export class toyShopEventOpenButtonMetaComponent extends Component {
     if (globals.controlPanelOpen) globalEvents.emit(RoomEvents.SHOW_PANEL, false, false);
     await runAction(ACTIONS.SHOW_TOY_SHOP_WINDOW, {
       eventGameName: event.eventName,
+      // `canClick` also allows taps while the story goes on.
       ...opensDuring.lesson,
     });
   }

@@ -26,9 +26,12 @@ const only = (offsets: Offsets, sides: readonly Side[]): Offsets =>
 })
 export class interfaceItemWindowComponent extends interfaceItemComponent {
   showWithWindows: ItemWindowSettings[] = [];
-  /** Left and right jump instead of sliding above a window and away from there. No item sets this yet. */
+  /**
+   * The item's left and right offsets change at once instead of sliding, when it moves above a window or away
+   * from there. No item sets this yet.
+   */
   horizontalAnimationHide = false;
-  /** The same for top and bottom, unless `horizontalAnimationHide` is set. */
+  /** The same for the top and bottom offsets, unless `horizontalAnimationHide` is set. */
   verticalAnimationHide = false;
   /** Whether it is away from its place above a window. Undefined until it has been sent there or away. */
   _isHidden: boolean | undefined = undefined;

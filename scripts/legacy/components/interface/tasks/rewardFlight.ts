@@ -41,7 +41,7 @@ export interface FlightPlan {
   trail: Prefab | null;
 }
 
-/** Points between two icons. */
+/** The distance between the middles of two icons. */
 const SPACING = 150;
 /** Seconds between two icons. */
 const ICON_DELAY = 0.2;

@@ -156,7 +156,7 @@ export class MiniShopPanel {
     if (this.control.miniShopTick) this.control.miniShopTick.active = price === 0;
     showRaw(label, price);
     // `true`, or it would also show the button, which is hidden while the variant is locked.
-    paint?.setIcon(isDear ? 'dear' : 'payable', true);
+    paint?.setIcon(isDear ? 'tooExpensive' : 'payable', true);
     const edge = label.node.getComponent(LabelOutline);
     if (edge) edge.color = isDear ? UNAFFORDABLE_OUTLINE : AFFORDABLE_OUTLINE;
   }

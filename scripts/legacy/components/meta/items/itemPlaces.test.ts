@@ -25,8 +25,9 @@ function surface(room: keyof typeof rooms, kind: Kind, box: Box) {
 /** The floor reaches from the viewer's feet (−100) to the back wall (0). */
 const floor: Box = [-50, -100, 100, 100];
 
-// Each row ends with a point, and the size of things there. The points −58.75, −114.2857 (in front of the
-// floor) and −76 are those at which the room's linear size is 1.27, 1.5 and 2.2.
+// Each row ends with a point, and the size of things there. On most floors, sizes grow evenly towards the
+// viewer. In the yard they grow exponentially, and beyond the limit of a room more slowly: 1.7, 1.4 and 2.15
+// stand where even growth would give 1.27, 1.5 and 2.2.
 test.each<[string, keyof typeof rooms, Kind, Box, [number, number], number]>([
   ['the front of a floor', 'kindergarten', 'bottom', floor, [0, -100], 2],
   ['the back of a floor', 'kindergarten', 'bottom', floor, [0, 0], 1],

@@ -20,7 +20,7 @@ const coinNumbers = [5000, 5001, 5002, 5003, 5004];
 const coinNames = ['coin-1', 'coin-2', 'coin-3', 'coin-4', 'coin-5'];
 const tutorialsOfCashDash = ['cashDashTutorial', 'cashDashTutorialTicket'];
 
-/** Of the board that is played now. When the steps run, at start-up, that is the main one. */
+/** The items on the current board. When the steps run, at start-up, that is the main board. */
 const currentItems = (record: OldRecord): SavedMergeItem[] => itemsOf(record.getMergeData());
 
 /** Whether `id` is one of every second number from `first` to `last`: closed and open items alternate. */

@@ -29,7 +29,7 @@ export interface BattlePassLevelState {
   extra: boolean;
 }
 
-/** The points since the last level, and how many the next one takes. */
+/** The player's points since he reached his level, and how many the next level takes. */
 export interface LevelProgress {
   value: number;
   goal: number;

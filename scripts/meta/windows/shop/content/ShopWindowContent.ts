@@ -14,8 +14,8 @@ export interface ShopCardItem {
 }
 
 export interface ShopBuyButtonContent {
-  /** "dear" is for what the player can't afford. */
-  style: 'default' | 'free' | 'ads' | 'dear';
+  /** "tooExpensive" is for what the player can't afford. */
+  style: 'default' | 'free' | 'ads' | 'tooExpensive';
   /** If it is a date, the button counts down to it. */
   label?: LabelText | Date;
   resourcePrice: { amount?: number };

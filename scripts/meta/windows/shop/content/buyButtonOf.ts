@@ -41,7 +41,7 @@ export function buyButtonOf(
     if (isAd) return 'ads';
     const isTooDear =
       !isReal && take.type !== undefined && userStorage.getResource(take.type) < (take.amount ?? 0);
-    return isTooDear ? 'dear' : 'default';
+    return isTooDear ? 'tooExpensive' : 'default';
   }
 
   return {

@@ -80,7 +80,7 @@ describe('a card says', () => {
     [
       'that it is too expensive, but can still be tapped',
       { take: crystals(70_000), give: energy(50) },
-      { buyButton: { style: 'dear', interactable: true } },
+      { buyButton: { style: 'tooExpensive', interactable: true } },
     ],
     [
       'that it is free',

@@ -23,22 +23,22 @@ export default definePrefab(() => {
     children: [image],
   });
   const gifts = celebratedGifts();
-  const { row: buttons, ways } = footerButtons({ receive: ['green', 'receive'] });
+  const { row, ways: buttons } = footerButtons({ receive: ['green', 'receive'] });
   const layout = make(ArtGalleryPaintFinishLayoutComponent, {
     // The banner already has its text.
     _headerTitle: null,
     _rewardsNode: gifts.place,
     _rewardsSetNode: gifts.row,
-    _rewardButton: ways.receive.control,
+    _rewardButton: buttons.receive.control,
     _titleNode: banner.node,
     _paintingNode: painting,
     // The same node as `_rewardsNode`: that field hides it without rewards, this one lets it bounce in.
     _rewardsBgNode: gifts.place,
-    _continueTextNode: buttons,
+    _continueTextNode: row,
   });
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [painting, gifts.place, banner.place, buttons],
+    children: [painting, gifts.place, banner.place, row],
   });
 });

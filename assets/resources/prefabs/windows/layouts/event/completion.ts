@@ -16,7 +16,7 @@ export default definePrefab(() => {
   const { place: stage, emblem } = celebratedEmblem();
   const speech = hostSpeech();
   const gifts = celebratedGifts();
-  const { row: buttons, ways } = footerButtons({
+  const { row, ways: buttons } = footerButtons({
     share: ['blue', 'share'],
     receive: ['green', 'receive'],
     leave: ['green', 'continue'],
@@ -29,11 +29,11 @@ export default definePrefab(() => {
     _ribbon: banner.ribbon,
     _rewardsNode: gifts.place,
     _rewardsSetNode: gifts.row,
-    _rewardButton: ways.receive.control,
-    _shareButton: ways.share.control,
-    _failContinue: ways.leave.control,
+    _rewardButton: buttons.receive.control,
+    _shareButton: buttons.share.control,
+    _failContinue: buttons.leave.control,
     _nodes: [
-      ...(['receive', 'share', 'leave'] as const).map((name) => new KeyNode(name, ways[name].node)),
+      ...(['receive', 'share', 'leave'] as const).map((name) => new KeyNode(name, buttons[name].node)),
       new KeyNode('confetti', confetti),
       new KeyNode('emblem', stage),
     ],
@@ -41,6 +41,6 @@ export default definePrefab(() => {
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [confetti, stage, gifts.place, speech.place, banner.place, buttons],
+    children: [confetti, stage, gifts.place, speech.place, banner.place, row],
   });
 });

@@ -4,12 +4,13 @@ import { rewardIcon } from '../../../../../kit/rewardIcon';
 import { rewardLayout } from '../../../../../kit/windows/rewardLayout';
 import { TASK_REWARD } from '../../../../../kit/windows/taskRow';
 
-/** A task's reward, small enough for a name in two lines. The amount beside it is large enough to read. */
+/** A task's reward. The icon is small, so that the task's name above it has room for two lines. */
 export default definePrefab(() => {
   const icon = rewardIcon(TASK_REWARD);
   icon.getComponent(ResourceIconComponent)!._amountFormat = '+{0}';
   const amount = icon.child('amount')!;
   Object.assign(amount, { y: 0, anchorX: 0.5 });
+  // Larger than is usual beside such a small icon, or it would be hard to read.
   amount.getComponent(Label)!.fontSize = 38;
   return rewardLayout(icon.attach(make(Layout, { type: 'row', resize: 'container', spacingX: 4 })));
 });

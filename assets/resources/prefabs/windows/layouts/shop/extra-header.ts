@@ -3,7 +3,7 @@ import { ShopExtraOfferGroupHeaderComponent } from '#scripts/meta/windows/shop/c
 import { localText } from '../../../../../kit/localText';
 import { groupHeader } from '../../../../../kit/shop/groupHeader';
 
-/** Beside the ribbon, because the tag of the best card reaches into the space below it. */
+/** The texts begin beside the ribbon, because the tag of the best card reaches into the space below it. */
 const X = 290;
 
 /** A header that also says how much more than usual the player gets, and until when. */

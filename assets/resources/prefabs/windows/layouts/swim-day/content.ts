@@ -131,7 +131,7 @@ export default definePrefab(() => {
     height: 60,
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
-  // Takes the place of the timer.
+  // Takes the place of the timer when the event is over.
   const end = node({
     name: 'end',
     active: false,
@@ -141,7 +141,7 @@ export default definePrefab(() => {
     children: [ended.node],
   });
   const play = tapButton('playButton', 'green', 'play').node;
-  // Lies fully above the lower edge of the screen.
+  // Hangs over the lower edge of the party, but not over that of the screen.
   Object.assign(play, { y: -329, scale: 0.86 });
   const info = infoButton({ components: [at({ right: 0, bottom: -2 })] });
   const layout = make(SwimDayMainLayoutComponent, {

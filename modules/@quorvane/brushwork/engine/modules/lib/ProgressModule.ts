@@ -13,7 +13,10 @@ export interface ProgressModuleOptions extends PainterModuleOptions {
 
 /** Counts the correct pixels and emits `EVENT_SYNC` when it is time to save them. */
 export class ProgressModule extends PainterModule {
-  /** Progress should be saved now: the progress, whether the picture is complete, one of the types below. */
+  /**
+   * Progress should be saved now. The arguments: the progress, whether the picture is complete, and one of
+   * the types below.
+   */
   static readonly EVENT_SYNC = 'sync';
   static readonly SYNC_TYPE_COUNTER = 'counter';
   static readonly SYNC_TYPE_NO_ACTIVITY = 'noActivity';

@@ -133,7 +133,7 @@ export class ChargeRestoreOnTimerExpiredSystem extends ChargeRestoreSystem<Expir
   }
 
   private _stepBack({ charge, entity, restoreCount, stateData }: ChargeRestoreData<ExpiredTimer>): void {
-    // At the present duration, even if the parts were still restored at the previous one.
+    // Counts all parts at the present duration, even those that were restored at the previous one.
     const usedTime = charge.currentPartRestoreDuration * restoreCount;
     const steps = this.getChargesRestoredCount(charge, stateData.timer, usedTime);
     charge.totalRestored = Math.max(charge.totalRestored - charge.maxPartCount * steps, 0);

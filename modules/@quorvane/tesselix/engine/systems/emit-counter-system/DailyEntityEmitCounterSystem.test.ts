@@ -65,6 +65,7 @@ test('a day lasts from midnight to midnight in the player’s time zone', () => 
 
 test('new items count towards the limit until midnight, restored and unknown ones do not', () => {
   const { board, counters, counter } = play();
+  // `true` creates the item silently, as when a saved board is restored.
   board.entitySystem.createEntity('bubble', {}, true);
   board.entitySystem.createEntity('tree');
   board.run();

@@ -9,7 +9,7 @@ import { ActivationEntitySystem } from '../activation-entity-system/ActivationEn
 import { LimitEmitComponent, type LimitEmitOptions } from '../emit-system/EmitComponent';
 import { LockSystem, type LockTable } from './LockSystem';
 
-/** Puts a new lock on an entity, together with what the lock waits for. */
+/** Subclasses put a new lock on an entity, together with what the lock waits for. */
 export class EntityLockCreator {
   createLock(_entity: Entity, _options: object = {}): void {}
 }
@@ -81,7 +81,10 @@ export class LockOnActivateSystem extends LockAddingSystem {
   }
 }
 
-/** The entity is locked when its charge is spent. A refusal at its limit spends the rest of the charge. */
+/**
+ * The entity is locked when its charge is spent. If it has emitted `maxEmitCount` times but has charge left,
+ * the next try to emit is refused, and the rest of the charge is lost.
+ */
 export class LockOnChargeSpendComponent extends LockingLimitComponent {
   static override readonly KEY: ComponentKey<LockOnChargeSpendComponent> = ComponentKeys.lockOnChargeSpend;
 }

@@ -14,7 +14,10 @@ export interface ReduceResourceRecord extends CellRecord {
   resource: ResourceAmount;
 }
 
-/** Takes from the player what entities cost. Validators have already checked that there is enough. */
+/**
+ * Takes from the player the costs that a subclass finds. Validators have already checked that there is
+ * enough.
+ */
 export class ReduceResourceSystem extends PipelineProcessSystem {
   static readonly STATE_REDUCE_RESOURCE: StateKey<ReduceResourceRecord[]> =
     SystemKeys.ReduceResourceSystem.STATE_REDUCE_RESOURCE;

@@ -87,7 +87,7 @@ export class SaleSystem extends PipelineProcessSystem {
     if (!memory || !order) return;
     memory.order = null;
     const { type, options } = order.entity;
-    // Only an order that a game has set itself can lack the type.
+    // Only an order that other code has put into the component can lack the type.
     if (!type) return;
     const { grid } = order;
     const entity = this._entitySystem.createEntity(type, { ...options } as Options);

@@ -17,8 +17,8 @@ export interface TaskCollectionOptions extends Partial<SavedTaskCollection> {
 }
 
 /**
- * The orders of one group: completed, shown or still to come. Only the progress is saved; the orders come
- * from the registry again.
+ * The orders of one group: completed, shown or still to come. Only the progress is saved; after loading, the
+ * `TaskRegistry` provides the orders again.
  */
 export class TaskCollectionComponent extends Component {
   static override readonly KEY: ComponentKey<TaskCollectionComponent> = ComponentKeys.tasks;

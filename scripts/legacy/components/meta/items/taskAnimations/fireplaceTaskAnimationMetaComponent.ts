@@ -6,6 +6,7 @@ import { ActionTasks } from '../../RoomEvents';
 import { itemTaskAnimationMetaComponent } from './itemTaskAnimationMetaComponent';
 
 const SOUND = 'fireplace';
+const IS_LOOPED = true;
 
 export interface LightOptions {
   /** Without it, `skipAnimation` leaves the fire unlit. */
@@ -66,7 +67,7 @@ export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaCo
   private setSound(isOn: boolean): void {
     if (fireplaceTaskAnimationMetaComponent.isPlaying === isOn) return;
     fireplaceTaskAnimationMetaComponent.isPlaying = isOn;
-    if (isOn) globalEvents.emit(InterfaceEvents.PLAY_SOUND, SOUND, true);
+    if (isOn) globalEvents.emit(InterfaceEvents.PLAY_SOUND, SOUND, IS_LOOPED);
     else globalEvents.emit(SoundEvents.STOP_SOUND, SOUND);
   }
 

@@ -73,6 +73,7 @@ export class itemTaskAnimationMetaComponent extends Component {
     globalEvents.emit(RoomEvents.PLAY_PARTICLE, { ...effect, pos: onScreen(position) });
   }
 
+  /** Gives its node to the sender of `ANIMATION_ITEM`. */
   getTargetNode(callback?: (node: Node) => void): void {
     callback?.(this.node);
   }

@@ -5,7 +5,7 @@ import { RowsComponent } from '../../../../../../kit/shop/RowsComponent';
 
 /** Enough for all paid rewards of a pass, and for what the offer itself adds. */
 const PLACES = 30;
-/** An icon with the amount below it: see `item`. */
+/** The size of an item: `item.ts` draws its icon with the amount below it. */
 const PLACE = { width: 84, height: 84 + 26 };
 
 export default definePrefab(() => {
