@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { filesBelow } from '../run/filesBelow';
 
@@ -12,6 +12,12 @@ export function writeAtomically(file: string, data: Uint8Array | string) {
   const half = `${file}.${process.pid}${Math.random().toString().slice(2)}-half`;
   writeFileSync(half, data);
   renameSync(half, file);
+}
+
+/** Removes old files from a folder, but not those that a second build is writing. */
+export function removeAllBut(kept: ReadonlySet<string>, folder: string) {
+  for (const name of readdirSync(folder))
+    if (!kept.has(name) && !PARTIAL_FILE.test(name)) rmSync(join(folder, name), { force: true });
 }
 
 export const hash = (...parts: (string | Uint8Array)[]) => {

@@ -1,9 +1,9 @@
-import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import type { ArtIndex } from '@quorvane/stage';
 import { filesBelow } from '../run/filesBelow';
-import { hash, writeAtomically } from './files';
+import { hash, removeAllBut, writeAtomically } from './files';
 import { unpackWoff } from './fonts';
 
 /**
@@ -121,5 +121,5 @@ export async function makeLetters(output: string, locales: string): Promise<void
     console.log(`Font "${path}": ${[...letters].length} letters in ${files.length} files`);
   }
   writeAtomically(indexFile, JSON.stringify(index));
-  for (const name of readdirSync(folder)) if (!kept.has(name)) rmSync(join(folder, name), { force: true });
+  removeAllBut(kept, folder);
 }

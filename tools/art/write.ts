@@ -1,9 +1,9 @@
-import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { SoundPart } from '@quorvane/stage';
 import type { Picture } from './draw';
 import { sheetFormat } from './drawSheet';
-import { hash, writeAtomically } from './files';
+import { hash, removeAllBut, writeAtomically } from './files';
 import type { Joined } from './join';
 import { needOf } from './needs';
 import { type Place, packTightly, type Sheet } from './pack';
@@ -39,20 +39,17 @@ function packByNeed(bundle: string, pictures: Picture[]) {
 /** A file's name is a hash of what it is made from, so existing files stay. `finish` removes old ones. */
 function openFolder(folder: string) {
   const kept = new Set(['index.json']);
-  const errors: string[] = [];
   return {
     async keep(name: string, address: string, make: (file: string) => Promise<{ error?: string }> | void) {
       kept.add(name);
       const file = join(folder, name);
       if (existsSync(file)) return;
       const answer = await make(file);
-      if (answer?.error) errors.push(`${address}: ${answer.error}`);
+      if (answer?.error) throw new Error(`${address}: ${answer.error}`);
     },
     finish(index: unknown) {
-      if (errors.length) throw new AggregateError(errors);
       writeAtomically(join(folder, 'index.json'), JSON.stringify(index));
-      for (const name of readdirSync(folder))
-        if (!kept.has(name)) rmSync(join(folder, name), { force: true });
+      removeAllBut(kept, folder);
     },
   };
 }
