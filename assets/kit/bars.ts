@@ -1,17 +1,17 @@
 import { make, type Node, node, ProgressBar, Sprite } from '@quorvane/stage';
 import { frameOf, sheet } from './pictures';
 
-type Paint = 'green' | 'blue' | 'yellow' | 'orange' | 'red' | 'purple' | 'pink' | 'teal';
+type Paint = 'green' | 'blue' | 'yellow' | 'orange' | 'purple' | 'pink' | 'teal';
+type SmallPaint = `${'green' | 'yellow' | 'purple' | 'pink'}-small`;
 
 /** Between the edge of the track and what fills it. */
 export const TRACK_MARGIN = 7;
-const HEIGHTS = { '': 56, '-small': 36 } as const;
 
 /** A track that fills up from the left. */
-export function bar(name: string, paint: Paint, width: number, size: keyof typeof HEIGHTS = ''): Node {
-  const height = HEIGHTS[size];
+export function bar(name: string, paint: Paint | SmallPaint, width: number): Node {
+  const [size, height] = paint.endsWith('-small') ? ['-small', 36] : ['', 56];
   const length = width - 2 * TRACK_MARGIN;
-  const filling = make(Sprite, { spriteFrame: frameOf(`bars/${paint}${size}`), type: 'sliced' });
+  const filling = make(Sprite, { spriteFrame: frameOf(`bars/${paint}`), type: 'sliced' });
   const fill = node({
     name: 'fill',
     x: -length / 2,

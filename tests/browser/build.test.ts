@@ -7,6 +7,11 @@ import { filesBelow } from '#tools/run/filesBelow';
 const folder = inject('folder');
 const all = filesBelow(folder);
 const files = all.filter((name) => name.endsWith('.js'));
+/** The indexes of all bundles with pictures or sounds, with the names of their files. */
+const indexes = all
+  .filter((name) => /^art\/[^/]+\/index\.json$/.test(name))
+  .map((name) => ({ name, ...(JSON.parse(readFileSync(join(folder, name), 'utf8')) as ArtIndex) }));
+const resources = indexes.find(({ name }) => name === 'art/resources/index.json')!;
 
 test('neither the game nor a room waits for windows that are opened later', () => {
   /** Whether a file imports these windows statically, so that it can't run without them. */
@@ -24,21 +29,31 @@ test('the tables load without any other file of the game', () => {
 });
 
 test('the page knows what its prefabs show without building them', () => {
-  const { needs } = JSON.parse(readFileSync(join(folder, 'art/resources/index.json'), 'utf8')) as ArtIndex;
+  const { needs } = resources;
   expect(needs?.['prefabs/interface/hint']).toEqual(['resources/ui/bubbles/tooltip']);
   // A scene needs the prefabs in it, and everything that these show.
   expect(needs?.['scenes/main']).toEqual(expect.arrayContaining(needs!['prefabs/interface/room-hud']!));
 });
 
 test('each sheet that an index names lies beside it', () => {
-  const sheets = all
-    .filter((name) => /^art\/[^/]+\/index\.json$/.test(name))
-    .flatMap((name) => {
-      const { atlases = [] } = JSON.parse(readFileSync(join(folder, name), 'utf8')) as ArtIndex;
-      return atlases.map(({ image }) => join(dirname(name), image));
-    });
+  const sheets = indexes.flatMap(({ name, atlases = [] }) =>
+    atlases.map(({ image }) => join(dirname(name), image)),
+  );
   expect(sheets.length).toBeGreaterThan(0);
   expect(sheets.filter((name) => !existsSync(join(folder, name)))).toEqual([]);
+});
+
+test('players download no picture of the interface that nothing shows', () => {
+  const { atlases = [], skeletons = {} } = resources;
+  const shown = new Set(indexes.flatMap(({ needs = {} }) => Object.values(needs).flat()));
+  const animated = JSON.stringify(skeletons);
+  const pictures = atlases
+    .flatMap(({ frames }) => Object.keys(frames))
+    // The events' tables name the paintings of the gallery.
+    .filter((path) => path.startsWith('ui/') && !path.startsWith('ui/art-gallery/'));
+  expect(pictures.length).toBeGreaterThan(0);
+  const isShown = (path: string) => shown.has(`resources/${path}`) || animated.includes(`"${path}"`);
+  expect(pictures.filter((path) => !isShown(path))).toEqual([]);
 });
 
 test('the game that players get contains no developer console', () => {

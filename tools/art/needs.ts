@@ -18,8 +18,7 @@ const moments: Readonly<Record<string, string>> = {
   // Apart from `board`, as they are only shown in winter.
   winter: 'ui/board/cell-snow ui/board/tray-snow',
   'first merge':
-    'ui/board/glow ui/board/rays ui/board/sale-box ui/board/selection ui/board/cell-blocked ui/board/cell-drop ' +
-    'ui/board/cell-hint ui/board/inventory-slot-active ui/orders/card-ready ui/orders/portrait-frame-ready ' +
+    'ui/board/glow ui/board/rays ui/board/selection ui/orders/card-ready ui/orders/portrait-frame-ready ' +
     'ui/orders/part-present ui/orders/rest ui/orders/garland ui/particles/',
   board:
     'ui/board/ ui/orders/ ui/decorators/web ui/buttons/round-orange ui/icons/back ui/icons/question ' +

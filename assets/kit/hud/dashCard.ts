@@ -16,7 +16,7 @@ const MIDDLE = 50;
  * dash's battle pass. `rooms` says where the card is shown.
  */
 export function dashCard(rooms: Partial<ReturnType<typeof interfaceItem>>): Node {
-  const track = bar('progress', 'green', 250, '-small');
+  const track = bar('progress', 'green-small', 250);
   Object.assign(track, { x: MIDDLE, y: 14 });
   const words = (name: string, fontSize: number) =>
     localText('amount', { name, label: { fontSize, wrap: false } });

@@ -22,7 +22,7 @@ export type Sign =
 /** Shows how far the player is in a timed event. `Info` is the component that updates the widget. */
 export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent): Node {
   const hasLevels = 'level' in sign;
-  const track = bar('progress', 'pink', 226, '-small');
+  const track = bar('progress', 'pink-small', 226);
   Object.assign(track, { x: 48, y: 14, active: hasLevels });
   const view = make(ProgressBarValueView, { _progressBar: track.getComponent(ProgressBar) });
   const words = (name: string, fontSize: number, x: number, y: number, key?: TextKey) =>

@@ -132,7 +132,7 @@ function paint() {
   const icon = rewardIcon(112);
   icon.x = -104;
   icon.child('amount')!.destroy();
-  const track = bar('bar', 'purple', 196, '-small');
+  const track = bar('bar', 'purple-small', 196);
   Object.assign(track, { x: 56, y: -30 });
   const count = (name: string) =>
     localText('body', { name, key: 'raw', x: 56, y: 26, label: { fontSize: 54, wrap: false } });

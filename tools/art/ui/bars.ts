@@ -36,7 +36,8 @@ export const fill = (height: number, tone: Tone): Picture => {
 /** Height of the shade over the lower half of a phone's screen. */
 const DUSK = 560;
 
-const barTones: ToneName[] = ['green', 'blue', 'yellow', 'orange', 'red', 'purple', 'pink', 'teal'];
+const barTones: ToneName[] = ['green', 'blue', 'yellow', 'orange', 'purple', 'pink', 'teal'];
+const smallBarTones: ToneName[] = ['green', 'yellow', 'purple', 'pink'];
 
 /** The slanted light that slides over a running bar; tiles sideways. */
 const stripes = () =>
@@ -59,14 +60,13 @@ const badge = (tone: Tone): Picture =>
     [33, 33, 33, 33],
   );
 
-type Side = 'down' | 'left' | 'right' | 'up' | 'none';
+type Side = 'down' | 'left' | 'right' | 'none';
 
 const bubbleLine = '#8c4d20';
 
 /** Each tail lies inside a corner's inset, so it keeps its shape however wide the bubble gets. */
 const bubbles: Record<Side, { tail: string; insets: Insets }> = {
   down: { tail: 'M74 154H118L72 190Q65 194 67 186Z', insets: [122, 78, 82, 78] },
-  up: { tail: 'M74 46H118L72 10Q65 6 67 14Z', insets: [122, 78, 82, 78] },
   left: { tail: 'M46 68V104L12 110Q4 111 10 104Z', insets: [82, 120, 82, 78] },
   right: { tail: 'M178 68V104L212 110Q220 111 214 104Z', insets: [82, 120, 82, 78] },
   none: { tail: '', insets: [82, 78, 82, 78] },
@@ -133,19 +133,13 @@ function tooltip(): Picture {
 export const barPictures = (): Record<string, Picture> => ({
   'bars/track': track(56),
   'bars/track-small': track(36),
-  ...Object.fromEntries(
-    barTones.flatMap((tone) => [
-      [`bars/${tone}`, fill(42, tones[tone])],
-      [`bars/${tone}-small`, fill(22, tones[tone])],
-    ]),
-  ),
+  ...Object.fromEntries(barTones.map((tone) => [`bars/${tone}`, fill(42, tones[tone])])),
+  ...Object.fromEntries(smallBarTones.map((tone) => [`bars/${tone}-small`, fill(22, tones[tone])])),
   'bars/stripes': stripes(),
   'badges/red': badge(tones.red),
-  'badges/green': badge(tones.green),
   'badges/blue': badge(tones.blue),
   'badges/dot': picture(44, 44, (ink) => plumpDisc(ink, 22, 20, 18, tones.red, 3, 4)),
   'bubbles/down': bubble('down'),
-  'bubbles/up': bubble('up'),
   'bubbles/left': bubble('left'),
   'bubbles/right': bubble('right'),
   'bubbles/plain': bubble('none'),
@@ -170,33 +164,6 @@ export const barPictures = (): Record<string, Picture> => ({
     oval(56, 34, 26, 12, { fill: '#fff', opacity: 0.45 }),
     disc(56, 55, 36, { stroke: '#fff', thick: 3, opacity: 0.5 }),
   ]),
-  'fields/edit': picture(
-    160,
-    96,
-    (ink) => [
-      box(3, 3, 154, 90, 28, { fill: '#b67c42' }),
-      box(8, 8, 144, 80, 23, { fill: ink.down('#f3dcae', '#fffaf0', '#fffdf6') }),
-    ],
-    [40, 40, 40, 40],
-  ),
-  'fields/scroll-track': picture(
-    28,
-    96,
-    () => box(2, 2, 24, 92, 12, { fill: '#b67c42', opacity: 0.4 }),
-    [13, 40, 13, 40],
-  ),
-  'fields/scroll-handle': picture(
-    28,
-    96,
-    (ink) => [
-      box(2, 2, 24, 92, 12, { fill: tones.orange.line }),
-      box(5, 5, 18, 86, 9, { fill: ink.across(tones.orange.light, tones.orange.deep) }),
-    ],
-    [13, 40, 13, 40],
-  ),
-  'fields/divider': picture(160, 12, (ink) =>
-    box(0, 3, 160, 6, 3, { fill: ink.across('#cf9f5c/0', '#cf9f5c', '#cf9f5c/0') }),
-  ),
   'fields/page-on': picture(36, 36, (ink) => plumpDisc(ink, 18, 17, 15, tones.orange, 3, 3)),
   'fields/page-off': picture(36, 36, () => disc(18, 18, 12, { fill: '#cf9f5c', opacity: 0.55 })),
   /** Has no insets: drawn small, their edges would let light through at the edge of the screen. */
@@ -221,7 +188,4 @@ export const barPictures = (): Record<string, Picture> => ({
     oval(96, 24, 76, 14, { fill: '#3a1030', opacity: 0.5, filter: ink.blur(5) }),
   ),
   'backdrop/white': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#fff' }), [4, 4, 4, 4]),
-  'backdrop/light': picture(256, 256, (ink) =>
-    disc(128, 128, 128, { fill: ink.round('#fff/1', '#fff/0.6', '#fff/0') }),
-  ),
 });

@@ -113,18 +113,6 @@ function selection(): Picture {
   ]);
 }
 
-const softSquare = (colour: string, strength: number): Picture =>
-  picture(
-    168,
-    168,
-    (ink) => [
-      box(22, 22, 124, 124, 26, { fill: colour, opacity: strength * 0.5 }),
-      box(22, 22, 124, 124, 26, { stroke: colour, thick: 16, opacity: strength, filter: ink.blur(7) }),
-      box(22, 22, 124, 124, 26, { stroke: '#fff', thick: 4, opacity: strength }),
-    ],
-    [60, 60, 60, 60],
-  );
-
 /** Light behind a prize or an offer. Some windows turn it slowly. */
 function rays(): Picture {
   const wedge = (i: number, half: number) => {
@@ -150,10 +138,10 @@ function rays(): Picture {
 const softDisc = (size: number, ...shades: string[]) =>
   picture(size, size, (ink) => disc(size / 2, size / 2, size / 2, { fill: ink.round(...shades) }));
 
-function inventorySlot(active: boolean): Picture {
+function inventorySlot(): Picture {
   return picture(176, 176, (ink) => [
-    plump(ink, { x: 4, y: 4, width: 168, height: 164, corner: 44 }, active ? green : wood, 10),
-    box(20, 18, 136, 126, 30, { fill: active ? green.line : wood.line }),
+    plump(ink, { x: 4, y: 4, width: 168, height: 164, corner: 44 }, wood, 10),
+    box(20, 18, 136, 126, 30, { fill: wood.line }),
     box(24, 24, 128, 118, 26, { fill: ink.down('#e3bb7e', '#f7dca8', '#fdeecb') }),
   ]);
 }
@@ -176,23 +164,7 @@ function storageBag(): Picture {
   ]);
 }
 
-/** For selling items: an arrow down, and a coin over a slot. Nothing shows it yet. */
-function saleBox(): Picture {
-  return picture(176, 176, (ink) => [
-    plump(ink, { x: 4, y: 4, width: 168, height: 164, corner: 44 }, tones.orange, 12),
-    box(40, 92, 96, 22, 11, { fill: tones.orange.line }),
-    box(45, 96, 86, 12, 6, { fill: '#3f1a06' }),
-    disc(88, 64, 37, { fill: yellow.line }),
-    disc(88, 62, 32, { fill: ink.down('#fff3a0', yellow.base, yellow.deep) }),
-    disc(88, 62, 23, { stroke: yellow.lip, thick: 4 }),
-    path(starPath(88, 63, 5, 15, 7.5), { fill: yellow.lip, stroke: yellow.lip, thick: 3 }),
-    path('M40 103H136', { stroke: tones.orange.line, thick: 4 }),
-    box(38, 103, 100, 16, 8, { fill: ink.down(tones.orange.base, tones.orange.deep) }),
-    path('M88 122V148M74 136L88 150L102 136', { stroke: tones.orange.line, thick: 17 }),
-    path('M88 122V148M74 136L88 150L102 136', { stroke: '#fff', thick: 9 }),
-  ]);
-}
-
+/** Colour of the carton's outlines. */
 const cartonLines = '#7a4315';
 /** The closed carton, or one of the pieces into which it bursts. */
 function carton(ink: Ink, part: 'body' | 'left' | 'right' | 'whole') {
@@ -290,16 +262,10 @@ export const boardPictures = (): Record<string, Picture> => ({
   'board/tray-frame': trayFrame(),
   'panels/showcase': showcase(),
   'board/selection': selection(),
-  'board/cell-hint': softSquare('#ffe45c', 0.95),
-  'board/cell-drop': softSquare('#8fe04a', 0.95),
-  'board/cell-blocked': softSquare('#f4655a', 0.8),
   'board/rays': rays(),
   'board/glow': softDisc(256, '#fff7c4', '#ffe77a/0.75', '#ffd84a/0'),
-  'board/glow-white': softDisc(256, '#fff', '#fff/0.6', '#fff/0'),
-  'board/inventory-slot': inventorySlot(false),
-  'board/inventory-slot-active': inventorySlot(true),
+  'board/inventory-slot': inventorySlot(),
   'board/storage-bag': storageBag(),
-  'board/sale-box': saleBox(),
   'board/carton': cartonPicture('whole'),
   'board/carton-body': cartonPicture('body'),
   'board/carton-flap-left': cartonPicture('left'),
@@ -328,9 +294,7 @@ export const boardPictures = (): Record<string, Picture> => ({
     path(glintPath(32, 32, 30), { fill: '#ffe680', opacity: 0.8, filter: ink.blur(3) }),
     path(glintPath(32, 32, 28), { fill: '#fff' }),
   ]),
-  'particles/dot': softDisc(32, '#fff', '#fff6c0/0.9', '#fff/0'),
   'particles/puff': softDisc(96, '#fffdf6', '#fff6e2', '#edcf9c/0.8', '#d9ad6c/0'),
-  'particles/leaf': particle(64, 'M12 52Q6 14 52 10Q56 52 12 52Z', [green.light, green.deep], green.line),
   'particles/heart': particle(
     64,
     'M32 54Q8 36 10 24Q12 12 22 12Q29 12 32 20Q35 12 42 12Q52 12 54 24Q56 36 32 54Z',

@@ -2,7 +2,8 @@ import { box, disc, type Insets, type Picture, path, picture } from './draw';
 import { type Tone, type ToneName, tones } from './palette';
 import { plump, plumpDisc } from './plump';
 
-const buttonTones: ToneName[] = ['yellow', 'green', 'blue', 'red', 'orange', 'purple', 'pink', 'cream'];
+const buttonTones: ToneName[] = ['yellow', 'green', 'blue', 'red', 'purple'];
+const roundTones: ToneName[] = [...buttonTones, 'orange', 'pink', 'cream'];
 
 const shapes: Record<string, { width: number; height: number; corner: number; lip: number; insets: Insets }> =
   {
@@ -13,20 +14,12 @@ const shapes: Record<string, { width: number; height: number; corner: number; li
 
 const pressedTone = (tone: Tone): Tone => ({ ...tone, light: tone.base, base: tone.deep });
 
-function body(shapeName: string, tone: Tone, pressed: boolean): Picture {
+function body(shapeName: string, tone: Tone): Picture {
   const { width, height, corner, lip, insets } = shapes[shapeName]!;
-  const sink = pressed ? lip - 4 : 0;
-  const paint = pressed ? pressedTone(tone) : tone;
   return picture(
     width,
     height,
-    (ink) =>
-      plump(
-        ink,
-        { x: 4, y: 3 + sink, width: width - 8, height: height - 12 - sink, corner },
-        paint,
-        lip - sink,
-      ),
+    (ink) => plump(ink, { x: 4, y: 3, width: width - 8, height: height - 12, corner }, tone, lip),
     insets,
   );
 }
@@ -53,34 +46,19 @@ const ring = ({ light, line }: Tone): Picture =>
 
 const colouredButtons = () =>
   buttonTones.flatMap((tone) =>
-    Object.keys(shapes).flatMap((shapeName) => {
+    Object.keys(shapes).map((shapeName) => {
       const name = shapeName === 'button' ? tone : `${tone}-${shapeName}`;
-      return [
-        [`buttons/${name}`, body(shapeName, tones[tone], false)],
-        [`buttons/${name}-pressed`, body(shapeName, tones[tone], true)],
-      ] as const;
+      return [`buttons/${name}`, body(shapeName, tones[tone])] as const;
     }),
   );
 
 const disabledButtons = () =>
   Object.keys(shapes).map(
-    (name) =>
-      [`buttons/disabled${name === 'button' ? '' : `-${name}`}`, body(name, tones.clay, false)] as const,
+    (name) => [`buttons/disabled${name === 'button' ? '' : `-${name}`}`, body(name, tones.clay)] as const,
   );
 
 const roundButtons = () =>
-  buttonTones.flatMap((tone) => [
-    [`buttons/round-${tone}`, roundButton(tones[tone], false)] as const,
-    [`buttons/round-${tone}-pressed`, roundButton(tones[tone], true)] as const,
-  ]);
-
-function toggleTrack(tone: Tone): Picture {
-  return picture(176, 96, (ink) => [
-    box(4, 4, 168, 88, 44, { fill: tone.line }),
-    box(9, 9, 158, 78, 39, { fill: ink.down(tone.lip, tone.deep, tone.base) }),
-    box(14, 11, 148, 24, 12, { fill: tone.line, opacity: 0.22 }),
-  ]);
-}
+  roundTones.map((tone) => [`buttons/round-${tone}`, roundButton(tones[tone], false)] as const);
 
 function tab(active: boolean): Picture {
   const tone = active ? tones.cream : tones.wood;
@@ -114,20 +92,6 @@ function checkBox(on: boolean): Picture {
   ]);
 }
 
-function radio(on: boolean): Picture {
-  return picture(72, 72, (ink) => [
-    disc(36, 36, 32, { fill: tones.cream.line }),
-    disc(36, 36, 26, { fill: ink.down('#eac88f', '#fff3d6') }),
-    on
-      ? disc(36, 36, 16, {
-          fill: ink.down(tones.green.light, tones.green.deep),
-          stroke: tones.green.line,
-          thick: 4,
-        })
-      : '',
-  ]);
-}
-
 function spinner(): Picture {
   const dots = Array.from({ length: 8 }, (_, i) => {
     const angle = (i * Math.PI) / 4;
@@ -155,17 +119,15 @@ const accent = () =>
 
 export const buttonPictures = (): Record<string, Picture> => ({
   ...Object.fromEntries([...colouredButtons(), ...disabledButtons(), ...roundButtons()]),
+  'buttons/orange-small': body('small', tones.orange),
+  'buttons/round-yellow-pressed': roundButton(tones.yellow, true),
+  'buttons/round-blue-pressed': roundButton(tones.blue, true),
   'buttons/round-disabled': roundButton(tones.clay, false),
   'buttons/accent': accent(),
   'offers/ring': ring(tones.yellow),
   'buttons/spinner': spinner(),
-  'toggles/on': toggleTrack(tones.green),
-  'toggles/off': toggleTrack(tones.clay),
-  'toggles/knob': picture(92, 92, (ink) => plumpDisc(ink, 46, 43, 41, tones.cream, 8, 4)),
   'toggles/check-on': checkBox(true),
   'toggles/check-off': checkBox(false),
-  'toggles/radio-on': radio(true),
-  'toggles/radio-off': radio(false),
   'tabs/active': tab(true),
   'tabs/idle': tab(false),
 });

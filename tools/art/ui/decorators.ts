@@ -20,31 +20,20 @@ const webThreads = () => {
   return [...lines, ...rings].join('');
 };
 
-/** The whole web, or one torn quarter of it. */
-function web(quarter?: number): Picture {
+function web(): Picture {
   const threads = webThreads();
-  return picture(field, field, (ink) => {
-    const cuts = [
-      'M-9 -9H128L134 60L118 128H-9Z',
-      'M128 -9H265V128H118L134 60Z',
-      'M128 128H265V265H126L120 190Z',
-      'M-9 128H128L120 190L126 265H-9Z',
-    ];
-    const clip = quarter === undefined ? undefined : ink.clip(`<path d="${cuts[quarter]}"/>`);
-    return group(
-      { clip },
-      path(threads, { stroke: '#6d6577', thick: 6, opacity: 0.5 }),
-      path(threads, { stroke: '#ffffff', thick: 3 }),
-      // The spider.
-      disc(70, 196, 12, { fill: '#3b3046' }),
-      path('M59 190L48 184M59 197L46 199M81 190L92 184M81 197L94 199M62 205L54 214M78 205L86 214', {
-        stroke: '#3b3046',
-        thick: 4,
-      }),
-      disc(66, 194, 2.6, { fill: '#fff' }),
-      disc(74, 194, 2.6, { fill: '#fff' }),
-    );
-  });
+  return picture(field, field, () => [
+    path(threads, { stroke: '#6d6577', thick: 6, opacity: 0.5 }),
+    path(threads, { stroke: '#ffffff', thick: 3 }),
+    // The spider.
+    disc(70, 196, 12, { fill: '#3b3046' }),
+    path('M59 190L48 184M59 197L46 199M81 190L92 184M81 197L94 199M62 205L54 214M78 205L86 214', {
+      stroke: '#3b3046',
+      thick: 4,
+    }),
+    disc(66, 194, 2.6, { fill: '#fff' }),
+    disc(74, 194, 2.6, { fill: '#fff' }),
+  ]);
 }
 
 const bubbleBody = (ink: Ink) => [
@@ -79,7 +68,6 @@ const stroked = (d: string, line: string, thick = 8, colour = '#fff') => [
 ];
 
 const energyPath = 'M60 22L32 56H49L43 82L73 46H55Z';
-const keyPath = 'M52 60V84M52 70H62M52 80H60';
 
 /** Warm light with a star of rays, which is visible even on a bright board. */
 const burst = () =>
@@ -122,16 +110,6 @@ function timerDial(): Record<string, Picture> {
   };
 }
 
-const cracks = () =>
-  picture(field, field, () => {
-    const d =
-      'M120 18L134 66L104 104L146 136L118 172L138 238M104 104L58 96L28 112M146 136L196 128L228 146M134 66L176 44';
-    return [
-      path(d, { stroke: '#3a2415', thick: 11 }),
-      path(d, { stroke: '#fff', thick: 3, opacity: 0.5, move: 'translate(5 3)' }),
-    ];
-  });
-
 /** Stands for an item that has no picture. */
 const placeholder = () =>
   picture(field, field, (ink) => [
@@ -167,7 +145,6 @@ const orderCushion = () =>
 export const decoratorPictures = (): Record<string, Picture> => ({
   'decorators/sprite': placeholder(),
   'decorators/web': web(),
-  ...Object.fromEntries([0, 1, 2, 3].map((quarter) => [`decorators/web-torn-${quarter + 1}`, web(quarter)])),
   'decorators/bubble': picture(288, 288, bubbleBody),
   'decorators/bubbleAd': cornerMark('purple', (_, line) => outlined('M42 33L70 51L42 69Z', line)),
   'decorators/lightning': cornerMark('blue', (ink, line) =>
@@ -183,16 +160,9 @@ export const decoratorPictures = (): Record<string, Picture> => ({
   'decorators/task': cornerMark('green', (_, line) => stroked('M34 52L47 65L71 37', line, 11)),
   'decorators/cellTask': orderCushion(),
   'decorators/lockByEntity': needBubble(),
-  /** Not used: an item that another one needs is marked with a picture of its line. */
-  'decorators/lockingEntity': cornerMark('orange', (_, line) => [
-    ...stroked(keyPath, line, 7),
-    disc(52, 42, 14, { stroke: line, thick: 15 }),
-    disc(52, 42, 14, { stroke: '#fff', thick: 7 }),
-  ]),
   'decorators/broken': cornerMark('red', (_, line) =>
     stroked('M36 68L56 48M54 30A14 14 0 0 0 70 50M54 30L60 38M70 50L62 44', line, 9),
   ),
-  'decorators/broken-cracks': cracks(),
   'decorators/chargeable': cornerMark('teal', (_, line) => [
     ...stroked('M43 28V40M61 28V40M52 62V76', line, 7),
     ...outlined('M36 40H68V50Q68 64 52 64Q36 64 36 50Z', line),

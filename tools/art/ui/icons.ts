@@ -31,17 +31,12 @@ const signs: Record<string, Sign> = {
   minus: { strokes: 'M24 48H72', thick: 16 },
   back: { strokes: 'M57 24L33 48L57 72', thick: 15 },
   forward: { strokes: 'M39 24L63 48L39 72', thick: 15 },
-  up: { strokes: 'M24 58L48 34L72 58', thick: 15 },
-  down: { strokes: 'M24 38L48 62L72 38', thick: 15 },
-  arrow: { strokes: 'M22 48H70M50 27L71 48L50 69', thick: 14 },
-  menu: { strokes: 'M26 30H70M26 48H70M26 66H70', thick: 12 },
   info: { strokes: 'M48 46V70', solids: circle(48, 26, 8), thick: 15 },
   question: {
     strokes: 'M33 36Q33 22 48 22Q64 22 64 36Q64 46 48 50V56',
     solids: circle(48, 73, 7),
     thick: 13,
   },
-  alert: { strokes: 'M48 24V52', solids: circle(48, 71, 8), thick: 15 },
   settings: { solids: gear(), marks: circle(48, 48, 11) },
   home: {
     strokes: 'M20 48L48 23L76 48',
@@ -62,10 +57,8 @@ const signs: Record<string, Sign> = {
     thick: 8,
   },
   play: { solids: 'M35 25Q35 20 40 23L72 44Q77 48 72 52L40 73Q35 76 35 71Z' },
-  pause: { strokes: 'M37 28V68M59 28V68', thick: 15 },
   skip: { strokes: 'M26 28L46 48L26 68M50 28L70 48L50 68', thick: 13 },
   refresh: { strokes: 'M70 40A24 24 0 1 0 71 54M72 24V41H55', thick: 11 },
-  undo: { strokes: 'M26 40H56Q72 40 72 54Q72 68 56 68H40M40 24L24 40L40 56', thick: 11 },
   exit: { strokes: 'M46 24H28V72H46M46 48H74M61 34L75 48L61 62', thick: 11 },
   search: { strokes: 'M42 24A18 18 0 1 0 42.1 24M56 56L72 72', thick: 12 },
   share: {
@@ -77,7 +70,6 @@ const signs: Record<string, Sign> = {
     solids: 'M20 32Q20 28 24 28H72Q76 28 76 32V66Q76 70 72 70H24Q20 70 20 66Z',
     marks: 'M24 33L48 52L72 33L70 30L48 46L26 30Z',
   },
-  globe: { strokes: 'M48 22A26 26 0 1 0 48.1 22M48 22Q28 48 48 74Q68 48 48 22M23 48H73', thick: 7 },
   friends: {
     solids: `${circle(36, 36, 11)}${circle(61, 39, 9)}M16 72Q16 52 36 52Q56 52 56 72ZM60 72Q60 60 54 54Q58 52 62 52Q78 53 78 72Z`,
   },
@@ -91,12 +83,6 @@ const signs: Record<string, Sign> = {
     solids: 'M26 40H70L74 72Q74 76 70 76H26Q22 76 22 72Z',
     strokes: 'M36 46V34Q36 22 48 22Q60 22 60 34V46',
     thick: 7,
-  },
-  trash: {
-    solids: 'M30 38H66L63 74H33Z',
-    strokes: 'M24 34H72M40 32V24H56V32',
-    marks: 'M41 46V66H44V46ZM52 46V66H55V46Z',
-    thick: 8,
   },
   camera: {
     solids: 'M20 36Q20 32 24 32H34L39 24H57L62 32H72Q76 32 76 36V68Q76 72 72 72H24Q20 72 20 68Z',
@@ -122,24 +108,12 @@ const signs: Record<string, Sign> = {
     marks: `${circle(48, 57, 5)}M45.5 58H50.5V68H45.5Z`,
     thick: 8,
   },
-  unlock: {
-    solids: 'M26 44H70V70Q70 76 64 76H32Q26 76 26 70Z',
-    strokes: 'M35 44V30Q35 18 48 18Q59 18 61 28',
-    marks: `${circle(48, 57, 5)}M45.5 58H50.5V68H45.5Z`,
-    thick: 8,
-  },
   hammer: { strokes: 'M46 46L28 72', solids: 'M34 30L48 22L74 40L66 52L52 44L46 50L36 42Z', thick: 11 },
   cards: {
     solids: 'M24 34L48 24L66 66L42 76ZM56 22L74 26L66 56Z',
     marks: 'M42 42L48 50L46 60L38 52Z',
   },
   zoom: { strokes: 'M56 24H72V40M72 24L54 42M40 72H24V56M24 72L42 54', thick: 10 },
-  vibrate: {
-    solids: 'M36 22H60Q64 22 64 26V70Q64 74 60 74H36Q32 74 32 70V26Q32 22 36 22Z',
-    strokes: 'M22 36V60M74 36V60',
-    marks: circle(48, 66, 4),
-    thick: 7,
-  },
 };
 
 function drawSign(sign: Sign): Picture {
@@ -248,27 +222,6 @@ function bolt(): Picture {
   ]);
 }
 
-function crown(): Picture {
-  const d = 'M14 74L10 32L31 48L48 20L65 48L86 32L82 74Z';
-  return picture(96, 96, (ink) => [
-    path(d, { fill: tones.yellow.line, stroke: tones.yellow.line, thick: 12 }),
-    path(d, { fill: shaded(ink, tones.yellow), stroke: tones.yellow.base, thick: 3 }),
-    disc(48, 57, 7, { fill: tones.red.base, stroke: tones.yellow.line, thick: 3 }),
-    disc(27, 60, 4.5, { fill: tones.blue.base, stroke: tones.yellow.line, thick: 2.5 }),
-    disc(69, 60, 4.5, { fill: tones.blue.base, stroke: tones.yellow.line, thick: 2.5 }),
-  ]);
-}
-
-function saleTag(): Picture {
-  return picture(96, 96, (ink) => [
-    path(starPath(48, 48, 12, 44, 36), { fill: tones.red.line }),
-    path(starPath(48, 47, 12, 39, 32), { fill: shaded(ink, tones.red) }),
-    path('M34 62L62 32', { stroke: '#fff', thick: 8 }),
-    disc(35, 36, 7, { stroke: '#fff', thick: 6 }),
-    disc(61, 59, 7, { stroke: '#fff', thick: 6 }),
-  ]);
-}
-
 const glints = () =>
   picture(96, 96, (ink) => [
     path(glintPath(42, 50, 32), { fill: ink.down('#fff', '#fff3a8'), stroke: tones.yellow.deep, thick: 4 }),
@@ -285,7 +238,5 @@ export const iconPictures = (): Record<string, Picture> => ({
   'icons/padlock': padlock(),
   'icons/heart': heart(),
   'icons/energy': bolt(),
-  'icons/crown': crown(),
-  'icons/sale': saleTag(),
   'icons/sparkle': glints(),
 });

@@ -81,40 +81,9 @@ const hand = puppet(
   },
 );
 
-const flyOff = (x: number, y: number, turn: number): BoneKeys => ({
-  x: [
-    [0, 0, 'cubicOut'],
-    [0.45, x],
-  ],
-  y: [
-    [0, 0, 'cubicOut'],
-    [0.45, y],
-  ],
-  angle: [
-    [0, 0, 'sineOut'],
-    [0.45, turn],
-  ],
-  ...scale([
-    [0, 1, 'sineIn'],
-    [0.45, 0.6],
-  ]),
-});
-
-const fadeOut = fade([
-  [0, 255],
-  [0.15, 255, 'sineIn'],
-  [0.45, 0],
-]);
-const tornParts = ['one', 'two', 'three', 'four'] as const;
-
-/** "animation" spins the web over an item. "tear" pulls it apart, but isn't played yet. */
+/** "animation" spins the web over an item. */
 const web = puppet(
-  {
-    whole: { picture: 'decorators/web' },
-    ...Object.fromEntries(
-      tornParts.map((name, i) => [name, { picture: `decorators/web-torn-${i + 1}`, hidden: true }]),
-    ),
-  },
+  { whole: { picture: 'decorators/web' } },
   {
     idle: { length: 1 },
     animation: {
@@ -137,16 +106,6 @@ const web = puppet(
           [0.12, 255],
         ]),
       },
-    },
-    tear: {
-      length: 0.45,
-      bones: {
-        one: flyOff(-70, 60, 40),
-        two: flyOff(70, 60, -40),
-        three: flyOff(64, -84, 50),
-        four: flyOff(-64, -84, -50),
-      },
-      slots: { whole: fade([[0, 0]]), one: fadeOut, two: fadeOut, three: fadeOut, four: fadeOut },
     },
   },
 );

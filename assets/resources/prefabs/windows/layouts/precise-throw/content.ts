@@ -91,7 +91,7 @@ function goalsBar(): Node {
 
 /** The presents of all levels, from the bottom up. */
 function presents(): Node {
-  const track = bar('progress', 'pink', BAR, '-small');
+  const track = bar('progress', 'pink-small', BAR);
   Object.assign(track, { angle: 90, x: -56 });
   const milestones = node({ name: 'milestones', y: -BAR / 2, height: BAR });
   const view = make(ProgressBarViewComponent, {
