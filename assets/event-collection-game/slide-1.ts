@@ -5,7 +5,7 @@ import { albumSkeleton, onColour } from '../kit/album/parts';
 const STEPS = ['howToGetCardSets', 'howToFillPages', 'howToWinMainPrize'] as const;
 const SPACING = 430;
 
-/** Explains the way from an order to the main prize. */
+/** Explains in three steps how orders lead to the main prize. */
 export default definePrefab(() => {
   const view = albumSkeleton('how-to');
   const texts = STEPS.map(

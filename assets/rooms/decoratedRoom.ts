@@ -42,7 +42,7 @@ export interface StoryParts {
   components?: Component[];
   /** Nodes of the story that tasks show or hide. */
   changing?: taskItemInfo[];
-  /** The room's root, where the usual one isn't enough. */
+  /** Replaces the plain `roomMetaComponent` of the room's root. */
   root?: roomMetaComponent;
 }
 
@@ -80,8 +80,11 @@ export interface RoomPlan {
 }
 
 const zIndexOf = (layer: Layer): number => 1000 * itemLayers[layer];
-/** In front of everything that lies or is on a wall, behind everybody who stands. */
+/** For junk and dirt: in front of everything that lies or is on a wall, behind everybody who stands. */
 export const STANDING_Z_INDEX = zIndexOf('movingLayer') - 10;
+
+/** About how far the foot of junk lies above the lower edge of its picture. */
+const JUNK_FOOT = 16;
 
 const spots = (name: string, points: readonly Spot[]): Node =>
   node({ name, children: points.map(([x, y]) => node({ x, y })) });
@@ -187,7 +190,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     } = plan.story?.() ?? {};
     changing.push(...storyChanges);
     const standing = plan.junk.map((one) =>
-      typeof one === 'string' ? formerThing(one, 0, true) : partNode({ foot: 16, ...one }),
+      typeof one === 'string' ? formerThing(one, 0, true) : partNode({ foot: JUNK_FOOT, ...one }),
     );
     const oldFurnitureItems = [...standing, ...junk];
     const oldFurniture = node({ name: 'junk', zIndex: STANDING_Z_INDEX, children: standing });

@@ -8,6 +8,7 @@ export const host: CharacterOptions = { isDesigner: true };
 /** The options of somebody who comes once this many tasks are done, and then stays like the host. */
 export const guestAfter = (taskCount: number): CharacterOptions => ({
   ...host,
+  // Designed rooms hide their guests unless the options say otherwise.
   isAlwaysHidden: false,
   stateSystem: true,
   stateTask: [new stateTask({ taskId: taskCount, active: true })],

@@ -36,7 +36,7 @@ function viewOf(bundle: string, item: string, { places, figure }: RoomContent): 
   const { thing, variant } = thingOf(item);
   const place = places[thing];
   if (!place) throw new Error(`${bundle} has no place for ${item}`);
-  // Only the places of designed rooms have a layer.
+  // Only the places of rooms with a `design.ts` have a layer.
   if (typeof place === 'object' && 'layer' in place)
     return drawnView(`${bundle}/things/${thing}-${variant}`, place, Number(variant));
   return thingView(`${bundle}/things/${thing}-${variant}`, place);

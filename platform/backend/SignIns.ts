@@ -13,7 +13,10 @@ export interface Account {
 export interface SignIn {
   id: string;
   accounts: readonly Account[];
-  /** The state in which the game last saw each record. It can't overwrite one that it has never seen. */
+  /**
+   * By the record's id, the number of the state that the game last saw. Every change raises this number. The
+   * game can't overwrite a record that it has never seen.
+   */
   known: Readonly<Record<string, number>>;
 }
 
@@ -63,7 +66,7 @@ export async function verifyAccounts(accounts: readonly Account[]): Promise<Acco
   return accounts.filter(({ userId }) => userId).map(({ type, userId }) => ({ type, userId }));
 }
 
-/** Returns the secret from the setting, or one kept in the folder. Whoever has it can sign in as anybody. */
+/** Returns the secret from the setting, or one kept in the folder. With it, anybody can sign in as any player. */
 export function readSecret(folder: string, setting = ''): Uint8Array {
   if (setting) {
     if (setting.length < SECRET_LENGTH) {

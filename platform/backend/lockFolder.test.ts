@@ -35,7 +35,7 @@ async function holdElsewhere() {
   };
 }
 
-/** Delays the news of refused connections, each by the next of these times. */
+/** Delays the error events of refused connections, each by the next of `delays`, in milliseconds. */
 function slowDown(delays: number[]): void {
   const sockets: EventEmitter = Socket.prototype;
   const { emit } = sockets;

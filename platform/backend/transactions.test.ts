@@ -89,6 +89,7 @@ describe.each([
     const accounts = devices.flatMap((device) => device.accounts);
     const merge = (id: string) => players(0).merge({ ...newSignIn(), accounts }, id, accounts);
     const confirm = async (userId: string) => {
+      // Always the same purchase. Its id can be anything that no other test uses.
       const purchase = { userId, productId: 'hardcurrencyoffer1', transactionId: first! };
       return (await new Payments(databases[0]!).confirm('google-play', purchase)).userId;
     };

@@ -44,7 +44,8 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
     input.mouseWheel(x, y, event.deltaX, event.deltaY);
   });
   on('contextmenu', (event) => event.preventDefault());
-  // Otherwise a simulated click would follow, and could answer a card that the touch has just opened.
+  // Otherwise a simulated click would follow, and could press a button of an HTML dialog that the touch has
+  // just opened.
   on('touchend', (event) => {
     if (event.cancelable) event.preventDefault();
   });

@@ -77,7 +77,7 @@ function doneTasks(configId: number, count: number, left?: number): Partial<Room
   };
 }
 
-/** Returns a room in which everything is done, so that nobody goes back to earn something. */
+/** Returns a room in which everything is done, so that the player can't earn anything there. */
 export function finishedRoom(configId: number): RoomState {
   const tasks = Object.keys(config.meta.roomsConfig[configId]!.tasks);
   return {

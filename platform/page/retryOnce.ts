@@ -1,6 +1,7 @@
 /**
- * For a small code file. If it fails or doesn't arrive within half a minute, it is requested at another
- * address, as browsers never ask twice at the same one. The first request still counts if it succeeds later.
+ * Waits for a small code file. If it fails or doesn't arrive within half a minute, `retry` requests it at
+ * another address, as browsers never ask twice at the same one. The first request still counts if it succeeds
+ * later.
  * The build copies this function into the game's files, so it can't use anything from outside.
  */
 export function retryOnce<T>(first: Promise<T>, retry: () => Promise<T>): Promise<T> {

@@ -151,6 +151,7 @@ test('unpaid rewards and unopened packs are paid at the end of the season, once'
   const { season, items, paid, actions } = await play({ cards: { ...fullPage, 9: { count: 4 } } });
   Object.assign(items, {
     closed: { id: mergeItemsEnum['card-set-2'], place: STORAGE },
+    // Without a cell, as an opened pack stays in the record until its board is saved.
     openedJustNow: { id: mergeItemsEnum['card-set-2'], place: BOARD },
     cup: { id: 1, place: BOARD, state: { x: 1, y: 1 } },
   });

@@ -20,7 +20,7 @@ export const GameEvents = {
   DEVICE_IS_FULL: 'deviceIsFull',
   /** The language has been set, also at startup: new locale, former locale. */
   CHANGE_LANGUAGE: 'changeLanguage',
-  /** The server has told its time, in seconds. */
+  /** The server has sent its time, in seconds. */
   APP_TIME_UPDATED: 'appTimeUpdated',
   /** The room must check what is due. */
   ROOM_MANAGER_UPDATE_STATE: 'roomManager:updateState',
@@ -41,7 +41,7 @@ export const GameEvents = {
   START_AWAIT_EXTENSION: 'eventGameManager:startAwaitExtension',
   /** The player has extended the event, or can no longer do so. */
   END_AWAIT_EXTENSION: 'eventGameManager:endAwaitExtension',
-  /** A scripted scene has been played: its `TaskGame`. Nothing listens. */
+  /** A scripted scene has been played: its `TaskGame`. Nothing listens yet. */
   GAME_TASK_EXECUTED: 'taskGameManager:gameTaskExecuted',
   /** The player may now choose how many throws to combine. */
   BOARD_GAME_MULTIPLIER_UNLOCK: 'boardGame:multiplierUnlock',

@@ -16,6 +16,7 @@ export const createDevConsoleMenu = (): DevConsoleMenu => ({
   board: { title: 'Boards', items: boardMenu() },
   room: { title: 'Rooms and story', items: roomMenu() },
   events: { title: 'Events', items: eventMenu() },
+  // The same key as that of its title in `words`.
   'controls-category-collection-game': collectionMenu(),
   shop: { title: 'Shop and ads', items: shopMenu() },
   save: { title: 'Saved game and time', items: saveMenu() },

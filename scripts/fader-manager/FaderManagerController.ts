@@ -61,15 +61,15 @@ export class FaderManagerController {
   }
 
   /**
-   * Completes when the scene is hidden. The next one can be made while the curtain stays up for its minimum
-   * time.
+   * Completes when the scene is hidden. The next one can be made while the curtain stays closed for its
+   * minimum time.
    */
   async cover(): Promise<void> {
     this.fadingIn = this.fadeIn();
     await Promise.race([this.fadingIn, this.curtain?.closed]);
   }
 
-  /** Completes when the curtain has been up for its minimum time. */
+  /** Completes when the curtain has been closed for its minimum time. */
   untilUp(): Promise<void> {
     return this.fadingIn;
   }

@@ -45,6 +45,7 @@ test('a present of energy is only paid after the friend has been answered', asyn
   await expect(handler.handle([from('anna', 'sendEnergy')])).rejects.toThrow('offline');
   expect([actions.run.mock.calls, event.mock.calls]).toEqual([[], []]);
   await handler.handle([from('anna', 'sendEnergy')]);
+  // `false`: the answer is sent without a request of the social platform.
   expect(friends.sendMessageToUser).toHaveBeenCalledWith('receiveEnergy', 'anna', false);
   expect(actions.run.mock.calls[0]![1]).toMatchObject({
     reward: [{ amount: 20 }],

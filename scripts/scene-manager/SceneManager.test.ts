@@ -31,6 +31,7 @@ test('the first scene change starts the game behind the curtain, and ads come on
   for (const event of ['onFadeOutEnd', 'gameLoaded'])
     globalEvents.on(event, () => game.log.push(event), game);
   await game.until(go('main', { isFirstLoad: true, onEnd: () => game.log.push('onEnd') }));
+  // The curtain is "up" while it hides the scene.
   expect(game.log).toEqual([
     'curtain up',
     'scene cleanup',
@@ -96,7 +97,7 @@ test('scene changes that are requested together run one after the other', async 
   ]);
 });
 
-test('an old scene that never finishes its work is left once the curtain has been up long enough', async () => {
+test('an old scene that never finishes its work is left once the curtain has hidden it long enough', async () => {
   void busy.during(GameFlags.CHECKING_TUTORIAL, () => new Promise(() => {}));
   await game.until(go('merge'));
   expect(withoutAds()).toEqual([

@@ -34,7 +34,7 @@ export class UserDataDefaults {
     this.defaults = { ...emptyRecord(), ...overrides };
   }
 
-  /** With `copy`, returns a new record that was created now. */
+  /** Returns a new record that was created now or, without `copy`, the defaults themselves. */
   getData(copy = true): Defaults {
     if (!copy) return this.defaults;
     this.defaults.createdAt = Date.now();

@@ -14,6 +14,8 @@ const QUERY = '?screen=merge';
 const { crystal, energy } = resourcesEnum;
 const COUNTERS = 'Canvas/layout/topBlock/resources';
 const CLOSE = 'Canvas/windows/window/close';
+/** Pixels from the upper edge of the page to the middle of the counters. */
+const COUNTERS_Y = 27;
 /** The price of energy, in rubies. */
 const ENERGY_PRICE = '10';
 /** The button with the items that wait beside the board. A tap takes one out. */
@@ -54,7 +56,7 @@ test('a player without energy buys some with rubies from the store, and finds of
   await opens(hand, ENERGY_PRICE, null);
   expect([await amountOf(crystal), await amountOf(energy)]).toEqual([95, 100]);
   // The counter is back in its place, whatever has flown to it.
-  expect((await hand.find(`${COUNTERS}/energy`))!.y).toBeCloseTo(27, 0);
+  expect((await hand.find(`${COUNTERS}/energy`))!.y).toBeCloseTo(COUNTERS_Y, 0);
 
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
   // Takes a free present, and shows the offers that don't fit into their group.
@@ -112,7 +114,7 @@ test('energy that the lesson offers for free is still free after a pause, but on
   expect(hand.faults).toEqual([]);
 });
 
-test('a tap on a price does not also confirm the purchase, wherever the store asks for that', async () => {
+test('a tap on a price does not also confirm the purchase, even if the button for that appears under the finger', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
   const { x, y } = (await hand.find('$4.99'))!;

@@ -130,11 +130,13 @@ test.each([
     // A repeated request has a query in its address.
     const isFirst = new RegExp(`${contentOf('officeFrontYard').source}$`);
     for (const lost of [isFirst, /\/nunito-[^/]+$/]) await page.route(lost, () => {});
-    const isKnown = page.waitForResponse((answer) => answer.url().endsWith('/users/create') && answer.ok());
+    const registration = page.waitForResponse(
+      (answer) => answer.url().endsWith('/users/create') && answer.ok(),
+    );
     // The browser's `load` event would wait for the fonts.
     await page.goto(inject('address'), { waitUntil: 'commit' });
     await expect.poll(() => page.evaluate(() => window.game?.isTalking())).toBe(true);
-    await isKnown;
+    await registration;
     await close();
   },
 );
@@ -176,6 +178,7 @@ test('if the graphics context never comes back, the game restarts once and keeps
   const before = await hand.record();
   await page.evaluate(loseCardForGood);
   await page.context().setOffline(true);
+  // The game tries to restart every ten seconds.
   await hand.run(25);
   // Without a connection, a restart would leave only the browser's own error page.
   expect(starts).toHaveLength(0);

@@ -24,6 +24,7 @@ const tomorrow = () => new Date(Date.now() + 26 * 3_600_000).toISOString();
 /** Opens the room for a player who has done all tasks of the day, but hasn't collected their rewards. */
 async function finishDay(): Promise<void> {
   const player = readyPlayer(rooms.officeStudio, { money: 0, done: 5, staysAtLevel: true });
+  // The first level with daily tasks.
   player.resources![resourcesEnum.experienceLevel] = 4;
   hand = await openHand(query, { session: { [query]: JSON.stringify(player) } });
   while (!(await hand.find('eventIcons/dailyTasks'))) await settle(hand);
@@ -79,6 +80,7 @@ test('a choice box gives the item that the player has chosen', async () => {
   const box = Object.values(items).find(({ id }) => id === mergeItemsEnum['design-food-1'])!;
   box.id = mergeItemsEnum['choice-item-box-1'];
   hand = await openHand(query, { session: { [query]: JSON.stringify(player) } });
+  /** The cell of the box. */
   const place = [1, 1] as const;
   // The first tap only selects the box.
   await hand.tap(place);

@@ -23,7 +23,7 @@ test.each([
 ])('the panels around the board react to taps at %i × %i', async (width, height) => {
   open = await openPage('/tests/browser/pages/panels.html', { width, height });
   await open.page.waitForFunction(() => window.panels);
-  // Only for the photo.
+  // Only for the screenshot.
   await open.page.evaluate(() => window.panels.say('pop-up-field-full', 'inventory'));
   await shoot('all');
 

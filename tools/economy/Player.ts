@@ -9,8 +9,9 @@ export type Move =
   /** Every item that could help is refilling. */
   | { act: 'wait' };
 
+/** How to get the items that an order still lacks. */
 interface Way {
-  /** Estimated number of taps until there is enough. */
+  /** Estimated number of taps until all of them are there. */
   taps: number;
   /** The item to tap. Missing while it rests. */
   source?: Source;

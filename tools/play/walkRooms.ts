@@ -1,3 +1,5 @@
+// Plays rooms to the end in the built game, and reports those in which a player would get stuck.
+
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
@@ -22,6 +24,7 @@ const AFTER_STORY = 1000;
 const MAX_LEVEL = 40;
 /** Seconds that it may take to start an event or to get to another room. */
 const TIMEOUT = 30;
+/** Seconds until the curtain has opened. */
 const CURTAIN_TIME = 3;
 /** Steps at which stories are entered, if not at 0. The first ones of the studio need a guided drag. */
 const beginnings: Readonly<Record<string, number>> = { officeStudio: 20 };

@@ -78,7 +78,7 @@ export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Pro
   await addPublic(outDir);
 }
 
-/** Builds the page without pictures and sounds, except for those that it contains. */
+/** Builds the page without pictures and sounds, except for the small pictures of `firstSight`. */
 export async function buildCode(outDir: string, config: InlineConfig): Promise<void> {
   process.env.VITE_BACKEND_URL ??= '/api/v1/';
   process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';

@@ -8,7 +8,7 @@ import { gameContent } from '#platform/page/gameModules';
 /** Addresses of the assets that a prefab or scene looks up, by bundle and path. */
 export type PrefabNeeds = Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;
 
-/** Reads from the folder that `learnNeeds` passes on, in place of a server. */
+/** Reads files from the folder that `learnNeeds.ts` passes to this thread, in place of a server. */
 const fetch = async (url: string): Promise<Response> => {
   const file = join(workerData, url);
   return existsSync(file) ? new Response(readFileSync(file)) : new Response('', { status: 404 });
@@ -27,8 +27,8 @@ function needsIn(name: string): PrefabNeeds[string] {
   return found;
 }
 
-/** Builds every prefab once, so that the running game doesn't have to do it only to see what to load. */
-async function learnNeeds(): Promise<PrefabNeeds> {
+/** Builds every prefab, so that the running game doesn't have to do it only to see what to load. */
+async function tryPrefabs(): Promise<PrefabNeeds> {
   // The files are on this machine, so nothing has to be spared.
   for (const limits of [downloads.total, downloads.presets.default])
     limits.atOnce = limits.newPerFrame = Number.POSITIVE_INFINITY;
@@ -36,9 +36,10 @@ async function learnNeeds(): Promise<PrefabNeeds> {
   const folders = new Set(Object.keys(gameContent.modules).map((file) => file.split('/')[1]!));
   const names = [...folders, ...Object.keys(furnished).map((room) => `room-${room}`)];
   for (const name of names) await (await bundles.load(name)).loadFolder('');
-  // Loading has kept a tree of some prefabs. The first round uses these up, as they look up nothing more.
+  // Loading has already built some prefabs, and `build` returns these trees first, without looking anything
+  // up. So the result of the first round is incomplete, and only the second one counts.
   names.forEach(needsIn);
   return Object.fromEntries(names.map((name) => [name, needsIn(name)]));
 }
 
-parentPort!.postMessage(await learnNeeds());
+parentPort!.postMessage(await tryPrefabs());

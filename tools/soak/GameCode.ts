@@ -10,9 +10,7 @@ const root = join(import.meta.dirname, '..', '..');
 
 type Exports = typeof game;
 
-/**
- * The whole game as one script. Each run creates fresh modules, which one life must not share with the next.
- */
+/** The whole game as one script. Each `run` creates fresh modules, as when a player starts the game again. */
 export class GameCode {
   private constructor(private readonly script: Script) {}
 
@@ -36,7 +34,7 @@ export class GameCode {
     return new GameCode(new Script(`(function (${parameters}) {${code}\n})`, { filename: 'game.js' }));
   }
 
-  /** Begins a life in this world. */
+  /** Loads the game with this world around it, and returns its exports. */
   run(world: World, time: Time, random: () => number): Exports {
     const exports = {};
     const around = surroundings(time, random, world);
@@ -44,7 +42,7 @@ export class GameCode {
     return exports as Exports;
   }
 
-  /** Puts a player who has come as far as this room on a phone that has nothing else. */
+  /** Stores the saved game of a player who has come as far as this room on the world's empty phone. */
   settleIn(world: World, now: number, room: number, settlement: game.Settlement): void {
     this.run(world, new Time(now), Math.random).settleIn(world.phone, room, settlement);
   }

@@ -31,7 +31,7 @@ const GOODS = { width: 316, height: 330 };
 /** How many cards are seen at once. */
 const SHOWN = 4;
 
-/** Offers in a row, with a few words about how they go on. */
+/** Offers in a row, below a text that says that each one opens the next. */
 export function endlessPage(): Node {
   const message = localText('button', {
     name: 'message',
@@ -56,7 +56,7 @@ export function endlessPage(): Node {
   return node({ name: 'chain', components: [filling(), layout], children: [content] });
 }
 
-/** Has no `Layout`, because the cards place themselves. */
+/** The row for the cards. It has no `Layout`, because they place themselves. */
 export function endlessRow(): Node {
   const row = node({ name: 'offers', width: SHOWN * CARD.width, height: CARD.height });
   return row.attach(make(ShopOfferGroupLayoutComponent, { _offersRoot: row }));
@@ -194,7 +194,7 @@ export function endlessCard(): Node {
   });
 }
 
-/** Up to four things, which the card finds by these names. */
+/** Places for up to four rewards. The card finds them by these names. */
 export function endlessItems(): Node {
   const places = [1, 2, 3, 4].map((number) => node({ name: `item-${number}`, width: 140, height: 168 }));
   return node({

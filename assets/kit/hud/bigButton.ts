@@ -18,7 +18,7 @@ interface BigButton<Control extends Component> {
   silent?: boolean;
 }
 
-/** One of the two large buttons that lead on through the game. */
+/** One of the two large buttons: to the merge board, and to the tasks of the room. */
 export function bigButton<Control extends Component>(
   name: string,
   { paint, control, handler, components, children, caption, silent = false }: BigButton<Control>,

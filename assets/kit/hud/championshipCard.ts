@@ -16,7 +16,7 @@ const HEAD = { width: 396, height: 156 };
 const OVERLAP = 20;
 const CUPS = { 1: 'gold', 2: 'silver', 3: 'bronze' };
 
-/** The heights of the place, the score and the time left. */
+/** The y positions of the lines with the place, the score and the time left. */
 const LINES = [36, -2, -38] as const;
 const LINES_X = -60;
 /** The size of the icons before the score and the time. */

@@ -3,7 +3,7 @@ import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import { boardView } from './boardView';
 
-test('a card partly below the frame of the board can be tapped beside the frame, but not through it', async () => {
+test('a card that lies partly behind the board’s frame can be tapped beside the frame, but not through it', async () => {
   const stage = createStage();
   const board = boardView().node;
   const card = node({ width: 3000, height: 3000 });

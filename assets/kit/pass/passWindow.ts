@@ -8,7 +8,10 @@ import { at, edge, filling } from '../place';
 import { seasonRibbon } from '../seasonRibbon';
 import { callWindow, closeButton, holders } from '../windowParts';
 
-/** Where the paper begins and ends. Tabs stand on its upper edge, the pass's buy button on the lower one. */
+/**
+ * The paper's distances from the top and the bottom of the screen, and the width of its frame. Tabs stand on
+ * its upper edge, the pass's buy button on the lower one.
+ */
 export const PAPER = { top: 244, bottom: 84, border: 44 };
 
 const place = (name: string): Node => node({ name, components: [filling(PAPER.border)] });

@@ -70,8 +70,8 @@ interface FooterButton {
 }
 
 /**
- * Buttons at the lower edge, side by side in `row`; `ways` has each by its name. Green ones, which lead on,
- * are wider. Buttons that a window hides take no room.
+ * Makes buttons for the lower edge. Returns the row that contains them, and each button by its name. Green
+ * ones, which lead on, are wider. Buttons that a window hides take no room.
  */
 export function footerButtons<Name extends string>(
   words: Readonly<Record<Name, readonly [style: string, label: TextKey]>>,
@@ -87,7 +87,7 @@ export function footerButtons<Name extends string>(
     name: 'buttons',
     height: 168,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 }), onLowerEdge()],
-    children: buttons.map(([, way]) => way.node),
+    children: buttons.map(([, button]) => button.node),
   });
   return { row, ways: Object.fromEntries(buttons) as Record<Name, FooterButton> };
 }

@@ -157,7 +157,7 @@ export const small = (entry: Entry, by = 0.82): Layer[] =>
     return { ...layer, x: near(layer.x), y: near(layer.y), scale: (layer.scale ?? 1) * by };
   });
 
-/** On a coloured disc. */
+/** The picture on a coloured disc. */
 export const plated = (entry: Entry, paint: string, frame?: string): Look => ({
   ...toLook(entry),
   layers: small(entry, 0.7),

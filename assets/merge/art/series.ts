@@ -27,8 +27,8 @@ const colours = [
 export const levelColour = (index: number) => colours[index % colours.length]!;
 
 /**
- * Two lines: a machine that waits for its ingredients, and the same machine at work. Each recipe gives one
- * level of both.
+ * Two lines: things that wait for certain items, such as a blender without its fruit, and the same things
+ * once they have them. Each recipe gives one level of both.
  */
 export function pairs<Name extends string, Recipe>(
   name: Name,

@@ -622,7 +622,7 @@ export const builds: Builds = {
           ...Array.from({ length: 9 }, (_, i) => {
             const t = (i + 0.5) / 9;
             const x = -r! + 2 * r! * t;
-            // The height of the curve there, on which the bulb hangs.
+            // The y position of the cable there, on which the bulb hangs.
             const drop = -y! - 22 * (1 - t) ** 2 + 24 * t * (1 - t) - 14 * t * t;
             const paint = [main, trim, accent][i % 3]!;
             return disc(x, drop, 8, { fill: paint[0], opacity: 0.35 }) + disc(x, drop, 4, { fill: paint[1] });

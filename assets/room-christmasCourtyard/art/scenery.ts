@@ -7,12 +7,13 @@ const [TOP, BOTTOM, SECONDS] = [420, -420, 14];
 const swarms = Array.from({ length: 15 }, (_, i) => ({
   name: `flakes-${i}`,
   x: -520 + (i % 5) * 260 + Math.floor(i / 5) * 50,
-  begins: (((i * 7) % 15) / 15) * SECONDS,
+  /** Seconds for which it has been falling when the animation starts. */
+  elapsed: (((i * 7) % 15) / 15) * SECONDS,
 }));
 
-const fall = (begins: number): BoneKeys => {
-  const at = TOP - ((TOP - BOTTOM) * begins) / SECONDS;
-  const landing = SECONDS - begins;
+const fall = (elapsed: number): BoneKeys => {
+  const at = TOP - ((TOP - BOTTOM) * elapsed) / SECONDS;
+  const landing = SECONDS - elapsed;
   return {
     y: [
       [0, at],
@@ -27,7 +28,7 @@ const fall = (begins: number): BoneKeys => {
 const snowing: AnimationFile = {
   length: SECONDS + 0.001,
   calm: true,
-  bones: Object.fromEntries(swarms.map(({ name, begins }) => [name, fall(begins)])),
+  bones: Object.fromEntries(swarms.map(({ name, elapsed }) => [name, fall(elapsed)])),
 };
 
 export const skeletons: Record<string, SkeletonFile> = {

@@ -75,7 +75,7 @@ const halfDoor = (kit: Kit): string =>
 const seats = (make: (x: number, row: number, i: number) => Solid[]): Solid[] =>
   [0, 1, 2].flatMap((row) => along(6, 264).flatMap((x, i) => make(x, row, i)));
 
-/** The benches of the stand, from the lowest row up. */
+/** Returns where the bench of a row is. Row 0 is the lowest one. */
 const bench = (row: number) => ({ y: 36 + row * 38, z: 40 - row * 36 });
 
 const stand = (kit: Kit): Solid[] => [
@@ -125,7 +125,7 @@ const ring =
     ...draw(kit),
   ];
 
-/** Decorations on a cord that hangs from hooks, 500 cm apart. There is one at each odd `i`. */
+/** Decorations on a cord that hangs from hooks 500 cm apart. `piece` is only called for odd `i`. */
 const garland =
   (piece: (x: number, y: number, i: number, kit: Kit) => string): Build =>
   (kit) => [

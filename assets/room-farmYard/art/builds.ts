@@ -28,7 +28,7 @@ const leaf: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 /** Outlines of the gable, which every roof follows, and of the whole front, which every wall fills. */
 const GABLE = 'L-172 -258L0 -326L172 -258L215 -168';
 const FRONT = `M-215 0V-168${GABLE}V0Z`;
-/** Returns the outline of a roof, which sticks out at both sides and ends at this height. */
+/** Returns the outline of a roof, which sticks out at both sides. Its lower ends are at `y`. */
 const eaves = (y: number): string => `M-232 ${y}${GABLE.replace('L215 -168', `L232 ${y}`)}`;
 
 /** A bale tied up with string, which is only drawn on its front and top. */
@@ -664,7 +664,7 @@ export const builds: Builds = {
     prop('carpentry-saw', 34, 34, 6, 42),
   ],
   sparkles: () => [prop('sparkles', -14, 66, 12, 26), prop('sparkles', 40, 62, 12, 22)],
-  // Every second rung is missing.
+  // The rungs are crooked and far apart, as if every second one had fallen out.
   oldLadder: ({ main, trim }) => [
     card([0, 0, 0], 100, 290, () =>
       [

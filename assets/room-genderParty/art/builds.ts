@@ -354,7 +354,7 @@ export const builds: Builds = {
       ),
     ),
     ...arc(13, (x, y, i) => [
-      ball([x, y - 16, i % 2], 17 + (i % 3) * 4, i % 4 === 2 ? kit.accent : half(kit, x - 1)),
+      ball([x, y - 16, i % 2], 17 + (i % 3) * 4, i % 4 === 2 ? kit.accent : half(kit, x)),
     ]),
   ],
   rainbowArch: ({ main, trim, accent }) => [

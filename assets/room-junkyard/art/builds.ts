@@ -110,7 +110,7 @@ const bed =
 /** How far row `i` of the path lies to the side. */
 const wave = (i: number): number => Math.sin(i * 0.9) * 10;
 
-/** The end of the crane's rope, in centimetres from the crane's foot: to the right, and up. */
+/** Where the things on the rope hang, in centimetres from the crane's foot: to the right, and up. */
 const HOOK = [164, 196] as const;
 
 export const builds: Builds = {
@@ -504,7 +504,7 @@ export const builds: Builds = {
   roundBins: bins((_, x, paint, sign) => [
     drum([x, 0, 0], 16, 56, paint, 19),
     ball([x, 50, 0], 19, paint, 0.6),
-    // Shifted, because this far to the side the perspective moves nearer parts outwards.
+    // Shifted to the right: the bins stand far to the left, where perspective moves nearer parts outwards.
     prop(sign, x + 20, 20, 22, 22),
   ]),
   monsterBins: bins((_, x, paint) => [

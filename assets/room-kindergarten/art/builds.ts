@@ -331,7 +331,8 @@ export const builds: Builds = {
   ringMat: ({ main, trim, accent }) => [
     drum([0, 0, 0], 78, 5, main),
     drum([0, 5, 0], 66, 1, trim),
-    // Shifted with `z`, because this far to the left the perspective would move nearer balls out of the ring.
+    // The mat lies on the left of the room, where the perspective would move nearer balls out of the ring to
+    // the left. `0.28 * z` moves them back.
     ...Array.from({ length: 10 }, (_, i) => {
       const [x, z] = [Math.cos((i * Math.PI) / 5) * 72, Math.sin((i * Math.PI) / 5) * 72];
       return withoutShadow(ball([x + 0.28 * z, 4, z], 5, i % 2 ? accent : trim));

@@ -158,6 +158,7 @@ function ivy(): string[] {
   return [...stems, ...blooms];
 }
 
+/** The size of the garage door. */
 export const GARAGE = { width: 326, height: 214 };
 const garage = (state: 'broken' | 'new'): Picture =>
   picture(360, 250, (ink) =>

@@ -483,11 +483,11 @@ export const builds: Builds = {
   bulbs: ({ main, accent, isOld }) =>
     [-1, 1].flatMap((side) =>
       along(5, 210).flatMap((x) => {
-        const [at, up] = [side * 196 + x, STAGE.floor + STAGE.height + 7];
+        const [bulbX, bulbY] = [side * 196 + x, STAGE.floor + STAGE.height + 7];
         return [
-          card([at, up, 34], 24, 24, () => disc(0, -10, 11, { fill: accent[1] })),
-          ball([at, up + 2, 36], 8, isOld ? main : bulb),
-          ...(isOld ? [] : [glow([at, up + 10, 38], 26)]),
+          card([bulbX, bulbY, 34], 24, 24, () => disc(0, -10, 11, { fill: accent[1] })),
+          ball([bulbX, bulbY + 2, 36], 8, isOld ? main : bulb),
+          ...(isOld ? [] : [glow([bulbX, bulbY + 10, 38], 26)]),
         ];
       }),
     ),

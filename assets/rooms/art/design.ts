@@ -3,7 +3,7 @@ import type { PaintName } from './paints';
 import { measures, type Point, projection, type Space, type Spot } from './space';
 
 /** The names of what can be drawn: `builds` and `patterns`. Each drawing adds its own, in its own file. */
-// biome-ignore lint/suspicious/noEmptyInterface: filled from above
+// biome-ignore lint/suspicious/noEmptyInterface: other files add its members
 export interface Drawings {}
 
 type BuildName = Drawings['builds'];
@@ -166,8 +166,9 @@ export type View =
   | 'night';
 
 /**
- * A fixed part of the room, which may appear or disappear with a task. It is behind the furniture of its layer,
- * or with `isInFront` in front of everything: at the lower edge of the picture, or on a piece of furniture.
+ * A fixed part of the room, which may appear or disappear with a task. It is behind the furniture of its
+ * layer, or with `isInFront` in front of everything: at the lower edge of the picture, or on a piece of
+ * furniture.
  */
 export type Fixed = Row & { fromTask?: number; untilTask?: number; isInFront?: boolean };
 

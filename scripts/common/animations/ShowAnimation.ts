@@ -5,7 +5,7 @@ export class ShowAnimation extends BaseTweenBuilder {
   protected override _duration = 0.3;
   private _scaleInEnabled = false;
 
-  /** Grows out of nothing. */
+  /** Lets the node also grow, from a scale of 0. */
   scaleIn(): this {
     this._scaleInEnabled = true;
     return this;

@@ -49,6 +49,7 @@ export class TweenBuilder extends TweenAnimation {
     return this.add(motion, duration);
   }
 
+  /** Shrinks the node to `scale`, and lets it spring back. */
   accept(duration?: number, scale?: number): this {
     const motion = new AcceptAnimation(this._object);
     if (scale) motion.scale(scale);

@@ -82,7 +82,7 @@ test('older services are found by their names, everything else in the container'
     'older',
     presenter,
   ]);
-  // Neither is a service: one is null, and the other only comes with every object.
+  // Neither is a service: "none" is null, and "toString" is a method that every object inherits.
   expect(() => registry.getInject('none')).toThrow();
   expect(() => registry.getInject('toString')).toThrow();
 });

@@ -238,7 +238,7 @@ test.each([
   await refuseSave();
   expect(run).not.toHaveBeenCalled();
   globals[GameFlags.SCENE_IS_LOADING] = false;
-  // The curtain is still there.
+  // The curtain is "up" while it hides the scene.
   curtain.isUp = true;
   await game.stage.play(1);
   expect(run).not.toHaveBeenCalled();

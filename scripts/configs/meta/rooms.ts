@@ -1,4 +1,4 @@
-/** Saved games contain the ids of rooms and of their houses, which have no other use. */
+/** The houses to which the rooms belong. They are only here because saved games contain their ids. */
 export const houses = {
   office: 1,
   richlady: 2,
@@ -15,6 +15,7 @@ export const houses = {
   farm: 13,
 } as const;
 
+/** Saved games contain these ids. */
 export const rooms = {
   officeFrontYard: 0,
   officeStudio: 1,

@@ -16,7 +16,7 @@ const card = (size: 'small' | 'large', items: string, priceButton: Part, look = 
     layout: layout(`shop/offer-cards/${size}/${items}`, {
       item: layout(`shop/offer-cards/${size}/items/resource`),
       animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
-      // A button on single things. Some windows have one for the whole card instead: the entry below.
+      // A button on each thing. Some windows have one for the whole card instead: the card's `dropsButton`.
       dropsButton,
       collectionItemsDropsButton: layout('shop/drops-button', { bubble: layout('shop/pack-bubble') }),
     }),

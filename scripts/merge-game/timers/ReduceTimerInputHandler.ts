@@ -20,8 +20,8 @@ export interface ReduceTimerRequest {
 }
 
 /**
- * Skips a part of an item's wait. The sender of the input has already taken care of the payment and of the
- * uses left.
+ * Skips a part of an item's wait, and counts the use. The sender of the input takes care of the payment, and
+ * checks beforehand that the item has a use left.
  */
 export class ReduceTimerInputHandler extends InputHandler {
   static readonly INPUT_TYPE: InputType = 'reduceTimer';

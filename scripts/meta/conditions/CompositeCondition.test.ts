@@ -84,10 +84,10 @@ test('a condition that throws during a debug check leaves no data behind', () =>
   all.debug = true;
   expect(() => all.check()).toThrow('no such event');
   check.mockRestore();
-  const told: DebugMetaData[] = [];
-  all.events.on(DebugMetaData.ON_EMIT_DEBUG_META_DATA, (record: DebugMetaData) => told.push(record));
+  const records: DebugMetaData[] = [];
+  all.events.on(DebugMetaData.ON_EMIT_DEBUG_META_DATA, (record: DebugMetaData) => records.push(record));
   all.check();
-  expect(told[0]?.childs).toHaveLength(1);
+  expect(records[0]?.childs).toHaveLength(1);
 });
 
 test('conditions are updated one after the other, until one fails', async () => {

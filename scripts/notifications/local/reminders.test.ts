@@ -124,7 +124,7 @@ test.each([
   ['on Friday at 10, with the dice game', BoardGameStart, THURSDAY, '10:00', { boardGame: waiting }, 86_400],
   ['none after Friday', BoardGameStart, SATURDAY, '08:00', { boardGame: waiting }, false],
   ['on Sunday, before a dice game ends', BoardGameFinish, SUNDAY, '08:00', { boardGame: running }, 7200],
-  ['none after Sunday, when weeks begin', BoardGameFinish, SATURDAY, '08:00', { boardGame: running }, false],
+  ['none on Saturday, as weeks begin on Sunday', BoardGameFinish, SATURDAY, '08:00', { boardGame: running }, false],
   ['next Tuesday, with Cash Dash', CashDashStart, WEDNESDAY, '10:00', { cashDash: waiting }, 6 * 86_400],
   ['none with a championship', CashDashStart, WEDNESDAY, '10:00', { cashDash: waiting, championship }, false],
   ['three hours before Cash Dash ends', CashDashFinish, THURSDAY, '06:00', { cashDash: running }, 3600],

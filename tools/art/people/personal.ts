@@ -18,7 +18,10 @@ const followers = {
   leg: { shin: () => 0, shoe: (raised: number) => -raised },
 } as const satisfies Record<Limb, Record<string, (raised: number) => number>>;
 
-/** An arm in front of the body moves little at the shoulder and bends. Both joints raise a high one. */
+/**
+ * Returns the angle of the shoulder or the hip. For an arm in front of the body, the elbow does most of the
+ * work; for one that is raised high, it does a part.
+ */
 function lifted(limb: Limb, raised: number): number {
   if (limb === 'leg' || (raised > 0 && raised < 100)) return raised;
   return raised < 0 ? 22 : 100 + (raised - 100) * 0.45;
@@ -180,7 +183,7 @@ export function restless({ outfit }: Dweller): AnimationFile {
     shinRight: turns(-12, 0),
   };
   const slots = blinks(length);
-  // Whoever leans on a tall brush, hugs something or holds it in the left hand keeps both arms still.
+  // People who lean on a tall brush, hug something or hold it in the left hand keep both arms still.
   const hasFreeArms = thing !== 'tallBrush' && !load && !isLeftHanded;
   if (hasFreeArms && thing && !behind[1]) {
     bones['armRight'] = turns(-14, 0);

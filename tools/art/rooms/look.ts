@@ -9,7 +9,7 @@ import { roomPictures } from './kit/pictures';
 import { roomScene, type State } from './kit/scene';
 
 /**
- * Rooms without the game, in a few seconds, as a phone shows them. The pictures lie in `.cache/rooms`.
+ * Draws rooms as a phone shows them, in a few seconds and without the game. Saves them in `.cache/rooms`.
  *
  * npm run room -- artistGarden     as found, cleaned, and in its three looks
  * npm run room -- artistGarden 2   one look as large as it gets; 0 is as found

@@ -29,6 +29,7 @@ test('the number of ads and the time between them are limited', async () => {
   await ads.showAd();
   vi.advanceTimersByTime(61_000);
   await expect(ads.loadAd()).rejects.toBeUndefined();
+  // The number of ads that may still be shown.
   expect(ads.getShowCount()).toBe(0);
 });
 

@@ -2,13 +2,16 @@ import { EventEmitter } from '@quorvane/corebits';
 
 /** One thing to load. It finishes exactly once, with or without an error. */
 export class LoadTask<Result = unknown> extends EventEmitter {
-  /** More of the task is loaded. The task. */
+  /** More of the task is loaded. Argument: the task. */
   static readonly EVENT_PROGRESS = 'progress';
-  /** The task is loaded or has failed. Listeners return the tasks that must follow it. Error, result. */
+  /**
+   * The task is loaded or has failed. Arguments: error, result. Listeners return the tasks that must follow
+   * it.
+   */
   static readonly EVENT_SUBTASKS_REQUEST = 'subtasks_request';
-  /** Subtasks must start. A list of them from each listener of the request. */
+  /** Subtasks must start. Argument: what the listeners of the request returned, a list of tasks from each. */
   static readonly EVENT_SUBTASKS_PROCESS = 'subtasks_process';
-  /** The task has finished. Error, result, task. */
+  /** The task has finished. Arguments: error, result, task. */
   static readonly EVENT_COMPLETE = 'complete';
 
   private _completed = 0;
@@ -57,7 +60,7 @@ export class LoadTask<Result = unknown> extends EventEmitter {
     this.emit(LoadTask.EVENT_PROGRESS, this);
   }
 
-  /** Requests the subtasks before this task counts as finished, so that the run can't end in between. */
+  /** Requests the subtasks before this task counts as finished, or the `Loader` could end in between. */
   protected async _processComplete(error: unknown, result: Result): Promise<Result> {
     const subtasks = await this.emit(LoadTask.EVENT_SUBTASKS_REQUEST, error, result);
     await this.emit(LoadTask.EVENT_SUBTASKS_PROCESS, subtasks);

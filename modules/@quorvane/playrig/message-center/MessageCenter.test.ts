@@ -71,7 +71,7 @@ test('when one of two messages read together fails, only that one is handled aga
   expect(handle.mock.lastCall![0]).toEqual([ben]);
 });
 
-test('a batch has one type and one player; empty batches and unknown messages are refused', async () => {
+test('a batch has one type, and one sender or one receiver; empty batches and unknown messages are refused', async () => {
   const [anna, , request] = center.getMessages() as [Message, Message, Message];
   await expect(center.read([])).rejects.toThrow('Messages array is empty');
   await expect(center.read([anna, request])).rejects.toThrow('Messages is invalid for request');

@@ -204,6 +204,7 @@ function sortIntoFolders(paths: Iterable<string>): Map<string, string[]> {
 
 /** Whether an asset listed as one type could turn out to be the other. */
 function mayMatch(listed: AssetType, wanted: AssetType): boolean {
+  // A picture can also be requested as its texture.
   if (listed === SpriteFrame && wanted === Texture) return true;
   return listed === wanted || isKindOf(listed, wanted) || isKindOf(wanted, listed);
 }

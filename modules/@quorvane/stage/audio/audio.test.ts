@@ -105,7 +105,7 @@ test('missing clips and ids of ended effects are ignored', () => {
   const id = audio.playEffect(pling);
   ear.end.get('pling')!();
   ear.heard.clear();
-  // Would set the volume of the ended effect, too, if it was still known.
+  // Would set the volume of the ended effect, too, if `audio` still had it in its list.
   audio.effectsVolume = 0.2;
   audio.stopEffect(id);
   audio.stopEffect(audio.playEffect(null));

@@ -179,7 +179,7 @@ test.each<[string, (pressed: Node) => void, string]>([
   ['paused', (pressed) => pressed.pauseInput(), 'pressed cancel, Canvas cancel'],
   ['destroyed', (pressed) => pressed.destroy(), 'Canvas move, Canvas end'],
   ['destroyed with its window', (pressed) => pressed.parent!.destroy(), 'Canvas move, Canvas end'],
-])('a pressed node that is %s no longer holds the touch', (_name, act, rest) => {
+])('a pressed node that is %s loses the touch', (_name, act, rest) => {
   const pressed = box('pressed');
   stage.canvas.addChild(node({ children: [pressed] }));
   listen(stage.canvas);

@@ -16,13 +16,13 @@ beforeEach(() => {
 afterEach(() => stage.destroy());
 
 /** Returns whether the promise has resolved by now. */
-async function isKept(promise: Promise<void>): Promise<boolean> {
-  let kept = false;
+async function hasResolved(promise: Promise<void>): Promise<boolean> {
+  let resolved = false;
   promise.then(() => {
-    kept = true;
+    resolved = true;
   });
   await new Promise((resolve) => setImmediate(resolve));
-  return kept;
+  return resolved;
 }
 
 describe('what the actions do', () => {
@@ -86,7 +86,7 @@ describe('what the actions do', () => {
     stage.advance(0.5);
     expect([star.parent, star.isValid, other.isValid]).toEqual([null, true, false]);
     expect(after).not.toHaveBeenCalled();
-    expect(await isKept(ended)).toBe(true);
+    expect(await hasResolved(ended)).toBe(true);
   });
 });
 
@@ -155,7 +155,7 @@ describe('time', () => {
     const fade = m.tween(loose).to(1, { opacity: 0 }).start();
     stage.advance(2);
     expect(loose).toMatchObject({ x: 7, opacity: 0 });
-    expect([await isKept(move), await isKept(fade.finished)]).toEqual([false, true]);
+    expect([await hasResolved(move), await hasResolved(fade.finished)]).toEqual([false, true]);
     stage.canvas.addChild(loose);
     stage.advance(0.5);
     expect(loose.x).toBe(12);
@@ -189,14 +189,14 @@ describe('the end', () => {
     const cut = m.run(star, m.forever(m.delay(1)));
     const tween = m.tween(star).delay(9).start();
     stage.advance(0.2);
-    expect(await isKept(whole)).toBe(true);
+    expect(await hasResolved(whole)).toBe(true);
     m.stopAction(star, 'wait');
-    expect([await isKept(cut), await isKept(tween.finished)]).toEqual([false, false]);
+    expect([await hasResolved(cut), await hasResolved(tween.finished)]).toEqual([false, false]);
     star.destroy();
-    expect(await Promise.all([cut, tween.finished].map(isKept))).toEqual([true, true]);
-    expect(await isKept(stopped)).toBe(false);
+    expect(await Promise.all([cut, tween.finished].map(hasResolved))).toEqual([true, true]);
+    expect(await hasResolved(stopped)).toBe(false);
     // On a destroyed node, an action ends at once.
-    expect(await isKept(m.run(star, m.delay(5)))).toBe(true);
+    expect(await hasResolved(m.run(star, m.delay(5)))).toBe(true);
   });
 
   test.each<[string, () => void]>([
@@ -240,7 +240,7 @@ describe('the end', () => {
     // One for `call` and one for `progress`, which would call back in every frame.
     expect(faults).toHaveLength(2);
     expect(star.x).toBe(1);
-    expect(await isKept(ended)).toBe(true);
+    expect(await hasResolved(ended)).toBe(true);
   });
 });
 
@@ -256,11 +256,11 @@ describe('tweens', () => {
     m.stopTweens(bar);
     stage.advance(0.5);
     expect(bar.progress).toBe(0.5);
-    expect(await isKept(first.finished)).toBe(false);
+    expect(await hasResolved(first.finished)).toBe(false);
     const second = m.tween(bar).to(1, { progress: 1 }).start();
     bar.destroy();
     stage.advance(0);
-    expect(await isKept(second.finished)).toBe(true);
+    expect(await hasResolved(second.finished)).toBe(true);
   });
 
   test('are built of parts with targets of their own, report their progress, and can start again', () => {

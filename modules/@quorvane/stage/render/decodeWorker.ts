@@ -12,8 +12,8 @@ export interface DecodeRequest {
 export type DecodeResult = { id: number; strips: Uint8ClampedArray[] } | { id: number; failure: string };
 
 /**
- * Unpacks into bytes as the graphics card stores them. Sending it an `ImageBitmap` would hold up the game
- * more than ten times as long, because it has to be converted first.
+ * Unpacks a picture into bytes as the graphics card stores them. Sending an `ImageBitmap` to the card would
+ * hold up the game more than ten times as long, because the bitmap has to be converted first.
  */
 async function unpack({ id, file, width, height, strip }: DecodeRequest): Promise<DecodeResult> {
   const image = await createImageBitmap(file, { resizeWidth: width, resizeHeight: height });

@@ -56,7 +56,7 @@ export class TrackEntry {
     if (!this.animation.isVisible || (this.complete && !this.loop)) return false;
     const { position } = this;
     const next = position + seconds * this.timeScale;
-    // A calm animation may still have to be drawn where it came to rest.
+    // A calm animation isn't drawn in every frame, so its latest movement may still have to be drawn.
     return this.isCalm || next > this.animationEnd || !isStill(this.animation, position, next);
   }
 
@@ -84,8 +84,8 @@ export class TrackEntry {
   }
 
   /**
-   * Advances, and reports each event and each end of a pass. `tell` returns whether to go on. Returns the
-   * seconds left over after the last pass that ended, or null if none did.
+   * Advances, and calls `tell` with each event, and with null at each end of a pass; it returns whether to go
+   * on. Returns the seconds left over after the last pass that ended, or null if none did.
    */
   advance(seconds: number, tell: (event: EventFile | null) => boolean): number | null {
     this.mix(seconds);

@@ -5,8 +5,8 @@ interface Watcher {
 }
 
 /**
- * A stored field that tells its component when its value changes. The value is kept as `$name`, so that
- * copies of a component include it without triggering anything.
+ * Decorator for a component's field: calls `fieldChanged` when the value changes. The value is stored as
+ * `$name`, so that copies of a component include it without triggering anything.
  */
 export function watched(target: Watcher, field: string): void {
   const store = `$${field}`;

@@ -82,7 +82,7 @@ const seasonRewards: readonly BattlePassLevel[] = [
 /**
  * A player who comes every day and does most tasks reaches the last levels by the end of the pass, even when
  * all rooms are done and orders bring less. `npm run economy` shows it. The last number is the price of each
- * safe, which players with the pass get for further levels.
+ * safe, which players with the pass get for further levels. The last level itself costs nearly as much.
  */
 const seasonLevels = levelsOf([
   110, 160, 200, 210, 220, 230, 240, 250, 260, 270, 280, 285, 290, 300, 310, 320, 325, 330, 335, 340, 345,
@@ -128,7 +128,7 @@ function inSeason(season: CalendarSeason, firstMonth: number): EventFacts {
       offerId: `event${name}passgoldticketnewbie`,
       extraOfferId: `event${name}passgoldticketpro`,
       showEventOfferAction: seasonPassOffers[season],
-      // Has no effect without a `showEventOfferWindowAction`.
+      // Only takes effect once the pass has a `showEventOfferWindowAction`.
       eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
       mainWindow: WINDOWS[`${key}_BATTLE_PASS_MAIN`],
       infoWindow: WINDOWS[`${key}_BATTLE_PASS_INFO`],
@@ -164,7 +164,7 @@ const overTheMonth: EventFacts = {
     offerId: 'eventmiddlepassgoldticketnewbie',
     extraOfferId: 'eventmiddlepassgoldticketpro',
     showEventOfferAction: ACTIONS.SHOW_MID_SEASON_BATTLE_PASS_OFFER_WINDOW,
-    // Has no effect without a `showEventOfferWindowAction`.
+    // Only takes effect once the pass has a `showEventOfferWindowAction`.
     eventOfferWindowUnavailableInRooms: [rooms.christmasCourtyard, rooms.chilloutXmas],
     mainWindow: WINDOWS.MID_SEASON_BATTLE_PASS_MAIN,
     infoWindow: WINDOWS.MID_SEASON_BATTLE_PASS_INFO,

@@ -51,6 +51,7 @@ export const outdoors: Things = {
     FountainTop: ['fountainPartCMetaTask'],
     Pond: ['metaTask583'],
   },
+  // Also vehicles and other things that, like buildings, can't be moved.
   building: {
     House: ['placeHouseMetaTask', 'buildHouseMetaTask'],
     FirstFloor: ['buildFirstFloorMetaTask'],

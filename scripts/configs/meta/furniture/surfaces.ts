@@ -1,6 +1,6 @@
 import type { Things } from './kinds';
 
-/** Walls, floors and what hangs or lies on them, each with the tasks that ask for it. */
+/** Walls, floors, ceilings, windows, doors, curtains and carpets, each with the tasks that ask for it. */
 export const surfaces: Things = {
   walls: {
     Walls: [

@@ -44,6 +44,7 @@ export class RecordCore {
   /** Changed in place, so that references to it stay valid. */
   readonly data: SavedData = {};
 
+  /** Not cached, because tests give the same record other services. */
   @Inject('sdks', false) private readonly sdks!: Sdks;
 
   protected isLoaded = false;

@@ -145,7 +145,7 @@ export class RecordMergeBoards {
     return this.removeNumber('awardedOpenedItems', id, save);
   }
 
-  /** Of the board that is played now. */
+  /** The settings of the current board. */
   get boardParams(): BoardParams {
     return this.record.service<MergeGameManager>('MergeGameManager').getCurrentGameParams();
   }

@@ -16,7 +16,7 @@ test.each([{ stored: undefined }, { stored: 999 }, { stored: 'nowhere' }])(
   },
 );
 
-test('the house of a new room is added once; a room id is a number or a string, but must be known', async () => {
+test('the house of a new room is added once; a room id may be a string, and must be in the configuration', async () => {
   const { record } = await openRecord({ id: 'anna' });
   const garden = record.addRoom(rooms.richladyGarden);
   const bathroom = record.addRoom(String(rooms.richladyBathroom));

@@ -27,7 +27,7 @@ test('a board gets what its saved data lacks, and keeps what it has', async () =
   record.addMergeCompletedTutorial('start');
   record.addMergeCompletedTutorial('start');
   expect(record.getMergeData('newYear').completedTutorials).toEqual(['start']);
-  // The boards have their own copies of the defaults.
+  // The boards have their own copies of the defaults. The new one hasn't received its start items yet.
   expect([record.defaults.mergeGames.main.completedTutorials, record.isMergeStateInited()]).toEqual([
     [],
     false,

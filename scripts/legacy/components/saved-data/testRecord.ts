@@ -5,10 +5,13 @@ import { copyOf } from '#scripts/utils/values';
 import type { SavedData } from './SavedData';
 import { UserStorage } from './userStorage';
 
-/** A player's record with stand-ins for all that it needs, for tests. What it sends is kept in lists. */
+/** A player's record with stand-ins for all that it needs, for tests. */
 export async function openRecord(stored: SavedData = {}, record = new UserStorage()) {
+  /** The record as it was at each save. */
   const saved: SavedData[] = [];
+  /** What it has sent to statistics. */
   const reported: unknown[][] = [];
+  /** Changes of resources, conflicts and changes of the language: each event with its arguments. */
   const emitted: unknown[][] = [];
   const keeper = {
     /** Whether another copy of the game has changed the record. */

@@ -112,7 +112,8 @@ test.each([
   expect(helper.getRoomOfOrders()?.roomId).toBe(expected);
 });
 
-// `selected` and `locks` have an entry for each chapter.
+// `selected` and `locks` have an entry for each chapter: the index of its selected room, and whether it is
+// locked. Chapters before the active one select their last room, and later ones their first.
 test.each([
   {
     name: 'at the start',
@@ -131,7 +132,7 @@ test.each([
     locks: [false, false],
   },
   {
-    // That room is never selected, though the player is in it.
+    // The last room of the story is never selected, so its chapter selects the one before.
     name: 'in the last room of all',
     states: { 0: done, 1: done, 2: done, 3: { opened: true } },
     current: 3,

@@ -15,7 +15,7 @@ test('values are stored beside the record of the player, which stays as it is', 
   expect(readDeviceRecords()).toEqual({ 'user-google-play': player });
 });
 
-test('a full device refuses and keeps what it has', () => {
+test('a full device refuses a new value, and the stored ones stay', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   storage.set('a', 1);
   expect(storage.set('b', 'x'.repeat(300))).toBe(false);

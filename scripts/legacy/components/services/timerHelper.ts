@@ -33,6 +33,7 @@ export class TimerHelper {
     return appTime.appTime;
   }
 
+  /** Follows the device's own clock. */
   get curTime(): number {
     return appTime.curTime;
   }

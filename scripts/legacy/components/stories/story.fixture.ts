@@ -28,6 +28,7 @@ const actor = () => ({
   data: { scaleX: 1, lockedData: {} },
   node: new Node('actor'),
   isAlwaysHidden: false,
+  // Startled, because `recover` does nothing for other characters.
   getCurrentAnimationName: () => 'surpriseIdle',
   animateCustom(_name: string, _isLooped: boolean, onEnd?: () => void) {
     if (onEnd) queueMicrotask(onEnd);

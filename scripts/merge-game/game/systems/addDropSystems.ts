@@ -42,21 +42,21 @@ export function addDropSystems(kit: BoardContext): void {
   const merging = new engine.MergeInventoryStrategy(world, merge);
   kit.add(engine.InventorySystem.KEY, new engine.InventorySystem(world, entities, slots, merging));
 
-  const deliveries = new UnlockByEntityWithoutLockSystem(world, locks);
-  kit.add(UnlockByEntityWithoutLockSystem.KEY, deliveries);
-  const fuelPrices = [new engine.UnlockResourceByFuelUpdateHandler()];
-  const unlockByFuelSystem = new engine.UnlockByFuelSystem(world, locks, fuelPrices);
+  const unlockByEntitySystem = new UnlockByEntityWithoutLockSystem(world, locks);
+  kit.add(UnlockByEntityWithoutLockSystem.KEY, unlockByEntitySystem);
+  const priceUpdates = [new engine.UnlockResourceByFuelUpdateHandler()];
+  const unlockByFuelSystem = new engine.UnlockByFuelSystem(world, locks, priceUpdates);
   kit.add(engine.UnlockByFuelSystem.KEY, unlockByFuelSystem);
   kit.add(
     HMDragSystem.KEY,
     // Handlers that only track the drag or dim the board never accept a drop.
     new HMDragSystem(world, [
       kit.dragStatus,
-      new AnimatedMergeDragHandler(world, merge, deliveries, unlockByFuelSystem, boosters),
+      new AnimatedMergeDragHandler(world, merge, unlockByEntitySystem, unlockByFuelSystem, boosters),
       new AnimatedMergeBoosterDragHandler(world, boosters, merge),
       new MergeBoosterDragHandler(world, boosters),
       new AnimatedMergeFuelDragHandler(world, merge),
-      new engine.UnlockByEntityDragHandler(world, deliveries),
+      new engine.UnlockByEntityDragHandler(world, unlockByEntitySystem),
       new engine.UnlockByFuelDragHandler({ world, unlockByFuelSystem }),
     ]),
   );

@@ -24,7 +24,7 @@ import { moveToWorld } from '../places';
 /** A finger that moves this far, half a cell, drags something on the board. */
 const DRAG_DISTANCE = 60;
 
-/** Offers one more slot when there is no room left. */
+/** Sells one more slot of the inventory when it is full. */
 @component('InventoryPopUpComponent', { menu: 'MergeGame/InventoryPopUpComponent' })
 export class InventoryPopUpComponent extends Component {
   _button: Button | null = null;

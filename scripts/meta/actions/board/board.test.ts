@@ -44,7 +44,7 @@ test('inventory slots are sold one at a time, up to the maximum of the board', a
   stop();
 });
 
-test('an input reaches the board if there is one, and only a known item leaves the inventory', async () => {
+test('an input reaches the board if there is one, and only an item that exists leaves the inventory', async () => {
   const inputs: unknown[] = [];
   const board = { input: ({ type, data }: Input, force?: boolean) => inputs.push([type, data, force]) };
   const send = (game: typeof board | null, force?: boolean) =>

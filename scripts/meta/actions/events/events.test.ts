@@ -55,12 +55,14 @@ test('items of ended events are removed or converted, on the board and in its in
   expect(Object.keys(record.getMergeData('newYear').items)).toHaveLength(4);
   // The record is saved even if nothing in the current board's inventory has changed.
   await clean(record, [], { mergeGameKey: 'newYear' });
+  // The record is stored shortly after the action.
   await new Promise((resolve) => setTimeout(resolve));
   expect(Object.keys(saved.at(-1)!.mergeGames!['newYear']!.items)).toEqual(['b', 'c']);
 });
 
 test('items of an event stay as they are while it runs', async () => {
   const { record } = await openBoards();
+  // No other event is checked. This one hasn't ended, so not even the unknown item is removed.
   await clean(record, ['easter'], { eventName: 'easter' });
   expect(Object.keys(record.getMergeData('main').items)).toHaveLength(4);
 });

@@ -131,6 +131,7 @@ export const FriendsActionsConfig = {
       caller: caller([[ConditionalAction.CALLER_TRUE, followUps.ASK_FOR_TERMS]]),
     },
   ),
+  // The first action asks those who had accepted the terms before they changed, the second one new players.
   // In the opposite order, new players would be asked twice.
   [followUps.ASK_FOR_TERMS]: DI.from('RunActions', {
     actions: [

@@ -69,6 +69,7 @@ export class MobileInputFixComponent extends Component {
     this._editBoxBg?.setParent(home);
     field.setParent(home);
     this.#reset?.();
+    // `#reset` restores places and scales, but no sizes.
     if (this._editBoxBg) this._editBoxBg.height -= GROWTH;
   }
 }

@@ -17,7 +17,7 @@ export class ProgressRewardsStateComponent extends Component {
   @Inject('AnimationManager') private readonly _animationManager!: AnimationManager;
   #states: boolean[] | null = null;
 
-  /** Takes, for each reward, whether the player has taken it. */
+  /** `states` says for each reward whether the player has taken it. */
   setState(states: readonly unknown[]): void {
     const before = this.#states;
     const consumed = Array.from(states, Boolean);

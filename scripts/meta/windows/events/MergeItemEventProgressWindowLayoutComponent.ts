@@ -20,7 +20,7 @@ export class MergeItemEventProgressWindowLayoutComponent extends WindowLayoutCom
   static readonly EVENT_INFO = 'eventButtonInfo';
 
   _rewardsSetNode: Node | null = null;
-  /** Its parent is the whole row. */
+  /** Shows the time left. The parent of its node is hidden when the time is up. */
   _timer: LocalisedLabel | null = null;
   _itemLabel: LocalisedLabel | null = null;
   /** How far the player's best item has grown. */

@@ -52,7 +52,7 @@ const waitUntilShown = ({ events }: WindowComponent): Promise<void> =>
 })
 export class JournalRoomListComponent extends WindowLayoutComponent {
   static readonly EVENT_BEFORE_CARD_SELECT = 'eventBeforeCardSelect';
-  /** Nothing listens. */
+  /** The chosen card is in the middle and has its full size. Nothing listens yet. */
   static readonly EVENT_AFTER_CARD_SELECT = 'eventAfterCardSelect';
 
   _roomCardList: Node | null = null;

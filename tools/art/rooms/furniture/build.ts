@@ -9,7 +9,10 @@ export interface Kit {
   main: Paint;
   trim: Paint;
   accent: Paint;
-  /** What a room starts with. Its colours fade by themselves; most kinds are only ever new. */
+  /**
+   * Whether this is the worn thing that the room starts with. The finished drawing is faded later. Most kinds
+   * are only drawn as new.
+   */
   isOld: boolean;
 }
 

@@ -3,7 +3,10 @@ import type { Painter } from '../Painter';
 import type { AbstractOperand } from './AbstractOperand';
 import type { OperandConfig } from './OperandFactory';
 
-/** For operands that contain a condition. */
+/**
+ * Creates the operands of one type. Only types that contain a condition need such a class, as the other
+ * operands' constructors don't get the factory for conditions.
+ */
 export class AbstractOperandCreator {
   create(
     _painter: Painter,

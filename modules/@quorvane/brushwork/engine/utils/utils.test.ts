@@ -29,7 +29,7 @@ test.each([
     ],
   ],
   [at(5, 5), at(5, 5), [[5, 5]]],
-])('a line from %j to %j passes the cells %j', (from, to, points) => {
+])('a line from %j to %j passes the cells %j; its ends are only included on request', (from, to, points) => {
   expect(pairs(Geometry.bresenhamLineArray(from, to, true))).toEqual(points);
   expect(pairs(Geometry.bresenhamLineArray(from, to))).toEqual(points.slice(1, -1));
 });

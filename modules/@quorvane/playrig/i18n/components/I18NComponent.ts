@@ -9,6 +9,7 @@ export class I18NComponent extends Component {
   @Inject('I18N') readonly i18n!: TranslationService;
   options: I18NProperty[] = [];
 
+  /** The language in which the game shows its texts now. */
   get defaultLanguage(): string {
     return this.i18n.getDefaultLanguage();
   }

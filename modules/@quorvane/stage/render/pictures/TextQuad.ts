@@ -6,7 +6,7 @@ import { Quad } from '../batch/Quad';
 /** A piece of text with a single style. */
 export interface Letters {
   text: string;
-  /** The left end and the vertical middle, around the node's anchor, y up. */
+  /** The left end and the vertical middle, measured from the node's anchor. `y` grows upwards. */
   x: number;
   y: number;
   width: number;

@@ -13,6 +13,7 @@ test('a goal counts entities of its own types, between 0 and its total, and stay
     [true, 5],
     [true, 5],
   ]);
+  // The type comes from the first entity type, unless the goal gets one of its own.
   expect([goal.type, goal.counter, goal.isCompleted]).toEqual(['task-snake', 0, true]);
   expect(new SimpleGoal('bear', 1, 0, 'toy').type).toBe('task-toy');
 });

@@ -1,6 +1,9 @@
 import type { Options } from './records';
 
-/** The player's resources as the rules see them. The attributes tell where a change comes from. */
+/**
+ * The player's resources as the rules see them; the base class has none. The attributes tell where a change
+ * comes from.
+ */
 export class ResourceAdapter {
   /** Whether the player has any of it. */
   has(_type: number): boolean {

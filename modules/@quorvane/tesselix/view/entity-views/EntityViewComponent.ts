@@ -12,7 +12,7 @@ import {
 import type { Entity } from '../../engine';
 import { ViewComponent } from '../grid/ViewComponent';
 
-/** The root of an entity's view. It finds its decorators by name, wherever they are in the view. */
+/** The root of an entity's view. It finds its decorators by key, wherever they are in the view. */
 @component('EntityViewComponent', { menu: 'Tesselix/EntityViewComponent' })
 export class EntityViewComponent extends ViewComponent {
   _holders: NodeHolder[] = [];

@@ -150,6 +150,7 @@ test('the groups of an entry animate an item together, and two entries take turn
   run({ first: [[moves(cup, a)], [moves(cup, b)]], beside: [[moves(cup, c)]] });
   await soon();
   expect(log).toEqual(['a', 'b']);
+  // The next entry only waits for the item's latest animation, so `a` needn't have ended.
   b.stop();
   await soon();
   expect(log).toEqual(['a', 'b', 'c']);
@@ -286,6 +287,7 @@ test('skipping plays the vital animations and drops the others, with as many unl
   const { cup, pot, run, isLocked, system, board } = show();
   const [a, b, vital] = ['a', 'b', 'vital'].map((name) => new Step(name));
   run({ first: [[moves(cup, a)]], second: [[moves(cup, b)]], vital: [[moves(pot, vital)]] });
+  // Another lock, which must outlast those of the animations.
   board.world.lockInput();
   await soon();
   system.skipAnimations();
@@ -298,6 +300,7 @@ test('skipping plays the vital animations and drops the others, with as many unl
   expect(cup.getComponent(AnimationComponent.KEY)!.animations).toEqual([]);
   expect(isLocked()).toBe(true);
   board.world.unlockInput();
+  // After a skip, all later runs are skipped, too.
   run({ first: [[moves(cup, new Step('late'))]] });
   expect([log.at(-1), isLocked()]).toEqual(['end', false]);
 });

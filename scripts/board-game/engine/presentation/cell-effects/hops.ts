@@ -40,7 +40,7 @@ export const later = (node: Node, seconds: number, next: Animation): Animation =
 export const animate = (spine: Skeleton | null, animationName: string, timeScale: number): Animation =>
   spine ? new SpineAnimation(spine, { animationName, timeScale }) : new DummyAnimation();
 
-/** The ordinary hop from one cell to the next. Steps back are shown so even if the player skips hops. */
+/** The ordinary hop from one cell to the next. Steps back are shown even to players who skip hops. */
 export class GraphMoveCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(private readonly _options: PaceOptions & { animationName?: string }) {}
 

@@ -82,6 +82,7 @@ test('the play button has the look of the running events, as long as they run', 
 });
 
 test('the journal button appears when the first room is done, and ignores taps in a busy game', async () => {
+  // The story's first steps have negative numbers. During these, only a finished room shows the button.
   room = await openRoom('officeFrontYard', {}, { params: { tutorialStep: -3 } });
   const button = node();
   const part = room.add(journalOpenInterfaceMetaComponent, { button });

@@ -150,7 +150,7 @@ test('the bar of the dice board shows medals once they have landed', async () =>
   expect(shown()[1]).toBe('10 / 20');
 });
 
-test('a tap on a bar opens the window that its event names, or the one that sells more time', async () => {
+test('a tap on a bar opens the window of its event or the one that sells more time, unless a window is open', async () => {
   Object.assign(config, { showEventWindowAction: 'show', showEventExtensionWindowAction: 'prolong' });
   const { part } = bar(eventInfoInterfaceMetaComponent);
   await part.onClick();

@@ -27,7 +27,7 @@ interface Subtitles extends Component {
   typeText(text: string, onTextEnd?: () => void): void;
 }
 
-/** Seconds from the end of the curtain until taps count. */
+/** Seconds from the moment when the curtain has disappeared until taps count. */
 const TOUCHES_AFTER = 0.5;
 /** Seconds from the end of a subtitle until the next picture comes without a tap. */
 const NEXT_AFTER = 10;
@@ -39,7 +39,7 @@ const frameSounds: Readonly<Record<number, EffectName>> = { 3: 'introFrame3', 6:
 export class intro extends Component {
   introFrames: introFrame[] = [];
   tapArea: Node | null = null;
-  /** The paper behind the subtitles. Nothing reads this field. */
+  /** The paper behind the subtitles. The scene sets this field, but the intro never changes the paper. */
   textBg: Node | null = null;
   /** Leads to the next picture, like a tap anywhere else. */
   skipBtn: Node | null = null;

@@ -136,10 +136,12 @@ export class ItemDragging {
     if (this.dragged?.isValid && !this.movingCanceling) this.follow(this.dragged);
   }
 
+  /** Returns the item's next step towards the finger, which is `pending` away. */
   getMoveDelta(pending: Point): Point {
     return stepTowards(pending);
   }
 
+  /** Returns how much of the step the item may take from this position. */
   getAvailMovementBoundaries(item: Item, position: Point, step: Point): AllowedMove {
     const find = (box: Parameters<typeof findAllowedMove>[0]['box']) =>
       this.control.itemsManager?.findItemPlace(box) ?? false;
@@ -188,7 +190,7 @@ export class ItemDragging {
     // A character has no panel that brings the interface back after the drag.
     const skipInterface = !item.isCharacter();
     this.control.show(false, false, { itemMoved: true, skipInterface, wasMoved: true });
-    // An item on trial may keep its panel open; then the request has set nothing.
+    // Set here as well, because `show` does nothing if an item on trial keeps its panel open.
     this.control.wasMoved = true;
   }
 
@@ -227,6 +229,7 @@ export class ItemDragging {
     this.movedDelta = plus(this.movedDelta, step);
     if (fromLastValid.isAllowed) this.availMovedDelta = plus(this.availMovedDelta, fromLastValid.move);
     item.showOutOfArea(!fromNominal.isAllowed);
+    // The panel of an item on trial stays open, and moves along.
     if (!item.isApplied() || item.data.returnItems) this.control.updateControlPanelPosition();
     globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, item);
     this.sortAllItems();

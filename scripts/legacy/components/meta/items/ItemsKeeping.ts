@@ -40,7 +40,7 @@ export abstract class ItemsKeeping extends RoomSurfaces {
     return Object.values(this.placedItems).filter((item) => item.config?.group === group);
   }
 
-  /** What has to go when an item of this kind comes. */
+  /** Returns the items that an item of this kind replaces. */
   getConflictItemsInRoom(itemId: number): Item[] {
     const { features = [], group = -1 } = configOf(itemId) ?? {};
     const found = features.flatMap((feature) => {

@@ -9,6 +9,7 @@ export class baseRoomMetaComponent extends Component {
   /** Number of the room that is shown; several rooms may share a prefab. */
   roomConfig: number = rooms.officeStudio;
 
+  /** Another name for `roomConfig`. */
   get roomConfigId(): number {
     return this.roomConfig;
   }

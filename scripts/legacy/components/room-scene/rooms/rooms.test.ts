@@ -175,6 +175,7 @@ test('the podium animation takes two seconds, and eyes blink at an interval of t
 });
 
 test('night falls on the island after task group 15, and ends with task 25', async () => {
+  // Group 15 consists of the tasks 19 to 21.
   await enter('surferIsland', { tasks: { ...doneUpTo(24), 25: { completed: false } } });
   // At night, a node has the opacity of its prefab, and full opacity if that is 0.
   const nightNodes = [128, 0].map((opacity) => node({ opacity }));

@@ -106,7 +106,7 @@ export const islandScenes = {
     enter('Kiana'),
     freeze('Kiana', 'maskIdle', still),
     lookAtKiana,
-    // Doravi stays startled: only the next task reveals the spirit.
+    // Doravi stays startled until her next animation, also while the next task reveals the spirit.
     startle('Doravi'),
     pause(3),
     'dialog_surfer_island_summon_spirit',

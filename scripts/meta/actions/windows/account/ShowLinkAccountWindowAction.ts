@@ -35,7 +35,7 @@ export class ShowLinkAccountWindowAction extends BaseWindowAction {
     content?.setContent({ options: this.accounts() });
   }
 
-  /** Returns the accounts with which the player is signed in now and that can be unlinked. */
+  /** Returns the accounts, linked or not, that may be unlinked and with which the player is signed in now. */
   private accounts(): AuthEntry[] {
     const { userAuthConfig, userStorage, authService } = this.settings;
     const signedIn = authService.getAuthorizations();

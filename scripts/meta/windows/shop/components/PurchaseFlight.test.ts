@@ -98,7 +98,7 @@ test('bought goods are shown in their card again for the next purchase', async (
   }
 });
 
-test('the storage is told of a second item, too, even while its card is still empty', async () => {
+test('the storage button is updated for a second item, too, even while the card is still empty', async () => {
   const { buy } = openCard(item, node());
   const heard = vi.fn();
   globalEvents.on(ShopEvents.ANIMATION_END, heard, kit);

@@ -2,7 +2,7 @@ import { definePrefab, instantiateFrom, make } from '@quorvane/stage';
 import { FriendsListMessageReceiveItemComponent } from '#scripts/meta/windows/friends/FriendsListMessageReceiveItemComponent';
 import { friendRow, row, rowButton } from '../../../../../kit/windows/friendRow';
 
-/** Energy from a friend, or the reward for one who has accepted an invitation. */
+/** Energy from a friend, or the reward for a friend who has accepted an invitation. */
 export default definePrefab(() => {
   const { fields, parts } = friendRow(28, 400);
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');

@@ -15,7 +15,10 @@ const METHODS = [
 
 export type GestureMethod = (typeof METHODS)[number];
 
-/** Turns a node's input events into gestures. Locations are in the node's space. */
+/**
+ * Base of the classes that turn a node's input events into gestures; its own methods ignore the events.
+ * Locations are in the node's space.
+ */
 export class GestureHandler {
   protected controller: GestureController | null = null;
 

@@ -16,7 +16,7 @@ import {
 } from '../unlock-by-resource-system/unlockPrice';
 import { ChargeComponent } from './ChargeComponent';
 
-/** Keeps charges in step with what happened in the pass. */
+/** Base of the steps of `ChargeSystem`, which react to emissions of the current pass, also refused ones. */
 export class ChargeHandler {
   handle(_world: World): void {}
 }

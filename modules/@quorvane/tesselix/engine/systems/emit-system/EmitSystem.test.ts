@@ -114,6 +114,7 @@ test('the first validator that refuses is the only one reported, and nothing is 
   board.tap(0, 0);
   expect(board.text).toBe('tree .');
   expect(board.state(EmitSystem.STATE_VALIDATE_ERROR)).toEqual([refusals[0]]);
+  // Lists every generator that was triggered, even if it emitted nothing.
   expect(board.state(EmitSystem.STATE_PROCESS_EMIT_DATA)).toHaveLength(1);
   expect(board.at(0, 0).components.lockOnEmit).toMatchObject({ currentEmitCount: 0 });
 });

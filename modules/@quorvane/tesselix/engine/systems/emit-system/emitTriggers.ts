@@ -54,7 +54,10 @@ export class EmitOnMergeSystem extends EmitSystem {
   }
 }
 
-/** Emits from a second table. The game adds a `ProbabilityEmitValidator`, so not every merge emits. */
+/**
+ * Lets the result of a merge also emit from a second table of entities. The game adds a
+ * `ProbabilityEmitValidator`, so not every merge does this.
+ */
 export class EmitWithProbabilityOnMergeSystem extends EmitOnMergeSystem {
   static override readonly KEY: SystemKey<EmitWithProbabilityOnMergeSystem> =
     SystemKeys.EmitWithProbabilityOnMergeSystem.KEY;

@@ -121,7 +121,7 @@ const play = (text: string) => {
   return { board, strategy: new SimilarMergeHelpStrategy({ world, mergeSystem }) };
 };
 
-/** The columns to drag from and to. */
+/** The two numbers are the columns to drag from and to. */
 test.each<[string, string, [number, number] | null]>([
   ['the pair that is complete first, from the left', 'rug cup . rug cup', [3, 0]],
   ['a later pair if the first one can’t be dragged', 'box cup box cup cup', [3, 1]],

@@ -5,14 +5,14 @@ import type { EmitData } from '../../../models/records';
 import type { EntitySystem } from '../../entity-system/EntitySystem';
 import type { EmitComponent } from '../EmitComponent';
 
-/** Creates the entity that a generator emits, or returns null when nothing is left. */
+/** Base class, which emits nothing. Subclasses return a new entity, or null when nothing is left. */
 export class EmitStrategy {
   getEmitEntity(_emitData: EmitData): Entity | null {
     return null;
   }
 }
 
-/** Draws by weight from the table of the trigger. */
+/** Draws an entity at random, by the weights in the component that was triggered. */
 export class RandomEntityEmitStrategy extends EmitStrategy {
   private readonly _entitySystem: EntitySystem;
 

@@ -41,7 +41,7 @@ export class ComponentEmitTargetStrategy {
   }
 }
 
-/** Finds the cell for the next entity; null when there is none. */
+/** Base class, which finds no cell. Subclasses return a free cell for the next entity, or null. */
 export class EmitTargetStrategy extends ComponentEmitTargetStrategy {
   getEmitTarget(_emitData: EmitData): Cell | null {
     return null;
