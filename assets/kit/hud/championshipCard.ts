@@ -49,7 +49,7 @@ export function championshipCard(): Node {
     active: false,
     components: [prize, top],
   });
-  const lowerPrize = node({ name: 'cup', x, y, scale: 0.44, components: [picture('medals/cup-bronze')] });
+  const lowerPrize = node({ name: 'gift', x, y, components: [picture('icons/gift')] });
   const trophy = node({
     name: 'trophy',
     x: LINES_X + SIGN / 2,
@@ -58,8 +58,7 @@ export function championshipCard(): Node {
     height: SIGN,
     components: [picture('resources/cup')],
   });
-  // Seen while the player has no prize. Otherwise, one of the other cups covers it.
-  const noPrize = node({ name: 'noPrize', x, y, scale: 0.44, components: [picture('medals/cup-silver')] });
+  const noPrize = node({ name: 'podium', x, y, scale: 0.38, components: [picture('medals/podium')] });
   const timer = make(CountdownTimerComponent, { _label: timeLeft.label, _hideWhenOver: true });
   const time = node({
     name: 'timer',
@@ -118,6 +117,7 @@ export function championshipCard(): Node {
         _timer: timer,
         _topRewardIconComponent: top,
         _defaultRewardNode: lowerPrize,
+        _noRewardNode: noPrize,
         _scoreLabel: score.label,
         _placeLabel: place.label,
         _spinner: spinner,

@@ -1,4 +1,4 @@
-import { disc, type Picture, path, picture, starPath } from './draw';
+import { box, disc, type Ink, type Picture, path, picture, starPath } from './draw';
 import { type Tone, tones } from './palette';
 
 const gold = tones.yellow;
@@ -51,6 +51,19 @@ function cup({ light, base, deep, line }: Tone, stars: number): Picture {
   ]);
 }
 
+/** The steps for the first three places. Nobody stands on them yet. */
+function podium(): Picture {
+  const { light, base, line } = tones.wood;
+  const step = (x: number, y: number, digit: string) => (ink: Ink) => [
+    box(x, y, 76, 226 - y, 8, { fill: ink.down(light, base), stroke: line, thick: 9 }),
+    // The digits are drawn for the middle of a medal.
+    path(digit, { stroke: tones.cream.light, thick: 13, move: `translate(${x - 26} ${y - 36})` }),
+  ];
+  return picture(256, 256, (ink) =>
+    [step(14, 102, TWO), step(166, 126, THREE), step(90, 52, ONE)].flatMap((draw) => draw(ink)),
+  );
+}
+
 export const medalPictures = (): Record<string, Picture> => ({
   'medals/1': medal(ONE, gold),
   'medals/2': medal(TWO, silver),
@@ -58,4 +71,5 @@ export const medalPictures = (): Record<string, Picture> => ({
   'medals/cup-bronze': cup(bronze, 1),
   'medals/cup-silver': cup(silver, 2),
   'medals/cup-gold': cup(gold, 3),
+  'medals/podium': podium(),
 });

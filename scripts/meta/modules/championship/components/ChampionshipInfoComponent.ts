@@ -21,6 +21,8 @@ export class ChampionshipInfoComponent extends Component {
   _topRewardIconComponent: IconComponent | null = null;
   /** Shown instead for all other places with a prize. */
   _defaultRewardNode: Node | null = null;
+  /** Shown instead while the player has no prize. */
+  _noRewardNode: Node | null = null;
   _scoreLabel: LocalisedLabel | null = null;
   _placeLabel: LocalisedLabel | null = null;
   _spinner: Node | null = null;
@@ -57,6 +59,7 @@ export class ChampionshipInfoComponent extends Component {
     const [top, other] = [this._topRewardIconComponent, this._defaultRewardNode];
     if (!top || !other) return;
     const isWinning = place !== null && reward !== null;
+    if (this._noRewardNode) this._noRewardNode.active = !isWinning;
     // Hides the icon's node if there is no cup for this place.
     if (isWinning) top.setIcon(String(place));
     else top.node.active = false;
