@@ -226,6 +226,11 @@ const ride =
     ),
   ];
 
+/** One animal of the turning carousel, on its pole. */
+const rider =
+  (name: string): Build =>
+  ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop(name, 0, 0, 0, 58)];
+
 const canopy =
   (bow: number, height: number): Build =>
   (kit) => [
@@ -422,9 +427,12 @@ export const builds: Builds = {
   fish: ride('dolphin', 'tropical-fish'),
   // The turning carousel is put together from the platform and single animals.
   ridePlatform: platform,
-  oneHorse: ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop('carousel-horse', 0, 0, 0, 58)],
-  oneFlamingo: ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop('flamingo', 0, 0, 0, 58)],
-  oneDolphin: ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop('dolphin', 0, 0, 0, 58)],
+  oneHorse: rider('carousel-horse'),
+  oneUnicorn: rider('unicorn'),
+  oneSwan: rider('swan'),
+  oneFlamingo: rider('flamingo'),
+  oneDolphin: rider('dolphin'),
+  oneFish: rider('tropical-fish'),
   pointedRoof: canopy(0.38, 82),
   domeRoof: canopy(0.96, 76),
   wavyRoof: canopy(0.64, 66),

@@ -139,7 +139,8 @@ export const design: RoomDesign = {
     ...ridePart('rim', WHEEL, ['starRim', 'flowerRim', 'sunRim'], inTeal),
     ...ridePart('cabin', WHEEL, ['oneBasket', 'oneBubble', 'oneBoat']),
     ...ridePart('platform', RIDE, ['ridePlatform', 'ridePlatform', 'ridePlatform'], inSky),
-    ...ridePart('rider', RIDE, ['oneHorse', 'oneFlamingo', 'oneDolphin'], inSky),
+    ...ridePart('rider', RIDE, ['oneHorse', 'oneSwan', 'oneDolphin'], inSky),
+    ...ridePart('second-rider', RIDE, ['oneUnicorn', 'oneFlamingo', 'oneFish'], inSky),
     burst: onThing(0, 60, 0, [build('own/burst', 'gold', 'white', 'rose')]),
   },
 };

@@ -58,7 +58,8 @@ const cabins = (look: number): SkeletonFile => {
   };
 };
 
-const RIDERS = 5;
+/** An even number, as two kinds of animals take turns. */
+const RIDERS = 4;
 /** Seconds of a rider's way around the carousel. */
 const LAP = 15;
 /** Units from the carousel's middle to where its riders disappear. */
@@ -86,7 +87,12 @@ const riders = (look: number): SkeletonFile => {
     bones: names.map((name) => ({ name, ...fine })),
     slots: names.map((name) => ({ name, bone: name, picture: 'rider' })),
     skins: {
-      default: Object.fromEntries(names.map((name) => [name, { rider: { frame: `scene/rider-${look}` } }])),
+      default: Object.fromEntries(
+        names.map((name, i) => {
+          const picture = i % 2 ? 'second-rider' : 'rider';
+          return [name, { rider: { frame: `scene/${picture}-${look}` } }];
+        }),
+      ),
     },
     animations: {
       idle: {
