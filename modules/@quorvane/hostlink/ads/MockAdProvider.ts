@@ -10,7 +10,7 @@ interface Options {
   errorProbability: number;
 }
 
-/** Shows no ads and behaves as its options say. */
+/** Shows no ads and behaves as its options say. While it is unavailable, calls fail with `undefined`. */
 export class MockAdProvider extends AdProvider {
   static override readonly PROVIDER_TYPE: string = 'mock';
 
