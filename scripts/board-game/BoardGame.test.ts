@@ -1,9 +1,11 @@
 import { Inject } from '@quorvane/corebits';
-import { errorHook, globalEvents, resetWorld } from '@quorvane/stage';
+import { errorHook, globalEvents, make, node, resetWorld } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { DefaultBoardGameEventGameConfig } from '#scripts/configs/event-games/board-game/BoardGameEventGameConfig';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
+import { GiveRewardAction } from '#scripts/meta/actions/rewards/GiveRewardAction';
 import { EXPERT, type OpenBoard, openBoard } from './board.fixture';
 
 const {
@@ -99,10 +101,20 @@ test('an unpaid reward stays due, and the next press pays it without a new throw
   const pay = board.standIns[ACTIONS.GIVE_REWARD];
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
-  board.standIns[ACTIONS.GIVE_REWARD] = () => Promise.reject(new Error('offline'));
+  const icon = node({ components: [make(resourceMetaComponent)] });
+  board.services['metaHelper'] = {
+    getResourceAsync: async () => icon.getComponent(resourceMetaComponent),
+    getInterfaceItemName: () => '',
+  };
+  const anyBoard = { resolve: () => '', getCurrentGameKey: () => '' };
+  board.standIns[ACTIONS.GIVE_REWARD] = (options: object) =>
+    new GiveRewardAction({ ...options, mergeGameKeyResolver: anyBoard, mergeGameManager: anyBoard }).run();
+  board.standIns[ACTIONS.ADD_REWARD_TO_STORAGE] = () => Promise.reject(new Error('offline'));
   board.game.doMove([{ type: 'left', value: 6 }]);
   await board.stage.play(10, 0.05);
   expect([board.amountOf(POINTS), board.backdrop.uses, board.game.isLocked]).toEqual([0, 0, false]);
+  // The icon had been shown above the board.
+  expect(icon.isValid).toBe(false);
   board.standIns[ACTIONS.GIVE_REWARD] = pay;
   board.game.doMove();
   await board.rest();

@@ -47,7 +47,7 @@ interface EffectsRecord extends ConditionRecord {
   hasAppliedEffect?: CellEffectType;
 }
 
-/** Checks the effects of the cell that the piece has reached. Never true while they are held back. */
+/** Checks the effects of the cell that the piece has reached. Always false while the game pauses them. */
 export class CellEffectsTutorialStepCondition extends TutorialStepCondition {
   override check({ hasEffects, hasAppliedEffect }: EffectsRecord, world: World): boolean {
     const component = world.getEnabledComponentByClass(BoardGameCellEffectsComponent);

@@ -57,7 +57,10 @@ export const cellUnder = (entity: Entity | null | undefined): Entity | null =>
 
 export type Direction = readonly [x: number, y: number];
 
-/** One step along the ring: on a place, the way out of it; on a cell, the way that led there. */
+/**
+ * The direction of a step along the ring. That of a place leads to the next place; that of the cell on it is
+ * the direction of the step before.
+ */
 export class VectorComponent extends Component {
   static override readonly KEY: ComponentKey<VectorComponent> = 'vector';
 

@@ -20,7 +20,7 @@ export class AddMovesCellEffectAnimationCreator implements CellEffectAnimationCr
     const addMoves = (): void => {
       const counter = player.getEnabledComponent<MovesComponent>(component);
       if (counter) counter.moves += moves;
-      // The steps and the mark go into one save, or a game closed here would send the piece back twice.
+      // Saves the steps and marks the effect as done, or a game closed here would move the piece twice.
       outcome.settle();
     };
     const flash = (): unknown => cellSpineOf(cell)?.setAnimation(0, 'violetAnimation');

@@ -81,6 +81,8 @@ function pay(
       reward,
       rewardSource: REWARD_SOURCE,
       onPaid: outcome.settle,
+      // The icons are on the canvas already. With this, they disappear if the payment fails.
+      rewardNodesToCanvas: true,
       ...options,
     });
   };
