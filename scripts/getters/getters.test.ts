@@ -195,6 +195,18 @@ describe('small services', () => {
     ]);
   });
 
+  it('keep a consent until the game is closed if the device is full', () => {
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const set = vi.spyOn(storage, 'set').mockImplementation(() => {
+      throw new Error('full');
+    });
+    record.inited = false;
+    ConfirmationUtil.fixateConfirm('ads');
+    expect(ConfirmationUtil.checkConfirm('ads')).toBe(true);
+    set.mockRestore();
+    warn.mockRestore();
+  });
+
   it('give the toolkit the game’s texts', () => {
     expect([new I18nAdapter().t('hello'), new I18nAdapter().t('lost')]).toEqual(['Hello!', '']);
   });

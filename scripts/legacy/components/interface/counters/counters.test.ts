@@ -79,6 +79,7 @@ test.each([
   [999_999, '999K'],
   [1_000_000, '1M'],
   [1_290_000, '1.2M'],
+  [999_999_999, '999M'],
 ])('a counter shows %i as %s', (has, text) => {
   userStorage.setResource(money, has);
   expect(counter(resourceInterfaceMetaComponent).amount.text).toBe(text);
