@@ -189,6 +189,18 @@ test.each<[who: string, params: SavedData['params'], begins: boolean]>([
   expect(running().includes('hardCurrency20Extra')).toBe(begins);
 });
 
+test('the second sale of rubies ends when its countdown is over, even if it began late', async () => {
+  const hardCurrency20Extra = { ended: true, startedAt: '2026-12-19T12:00:00' };
+  // The second sale may begin between five and eight days after the first.
+  await playOn('2026-12-27T10:00:00', 8, { events: { hardCurrency20Extra } });
+  await events.check();
+  const sale = events.getEventByName('hardCurrency50Extra')!;
+  expect([sale.isActive, sale.timeLeftForEnd]).toEqual([true, 2 * 3_600_000]);
+  vi.setSystemTime(new Date('2026-12-27T12:00:01'));
+  await events.check();
+  expect(sale.isActive).toBe(false);
+});
+
 test('no event begins while the player merges, has a window open or is at the winter fair', async () => {
   await playOn('2026-08-04T12:00:00', 7);
   director.runScene(new Scene('merge'));
@@ -311,6 +323,16 @@ test.each<[who: string, stored: Partial<SavedData>]>([
     }
   }
   expect([...beginnings]).toEqual(['Sat Mar 14 2026', 'Thu Mar 19 2026']);
+});
+
+test('on each of its birthdays, the game gives presents once', async () => {
+  const lastYear = { executed: true, executedAt: '2024-07-26T12:00:00' };
+  await playOn('2025-07-26T12:00:00', 8, { tasks: { showGameBirthdayWindow: lastYear } });
+  for (let look = 0; look < 3; look++) {
+    await events.check();
+    await tasks.check();
+  }
+  expect(shown.filter((window) => window === 'showGameBirthdayWindow')).toHaveLength(1);
 });
 
 test('the offers of Easter begin with the first one again, even if it was bought in the year before', async () => {

@@ -53,12 +53,15 @@ export interface PlaceReward {
 interface ChampionshipFields {
   /** What the player competes with. */
   scoreResourceType: number;
-  /** Given for the first three places. The trophy room shows cups for them. */
+  /** Given for the first three places. They fill the display case in the trophy room. */
   trophyResourceType: number;
   rewards: readonly PlaceReward[];
   /** How often the game checks whether the championship is over, in milliseconds. */
   finishCheckUpdateInterval: number;
-  /** What a bubble leaves when it bursts. No code reads it here: `ConfiguratorsDIConfig.ts` has a copy. */
+  /**
+   * What a bubble leaves when it bursts. The boards use a copy of this value in `ConfiguratorsDIConfig.ts`:
+   * change both.
+   */
   entityOnExpiredBubble: MergeItemName;
 }
 

@@ -1,4 +1,6 @@
+import { DI } from '@quorvane/corebits';
 import { packs } from '#scripts/meta/actions/shop/packWindows';
+import { ExecutedBeforeStartDate } from '#scripts/meta/conditions/taskGames';
 import { config } from '../../config';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
@@ -10,9 +12,11 @@ import { offerGift } from '../hooks/taskHooks';
 import type { EventPage } from '../recipes/event';
 import { sale } from '../recipes/offer';
 import { DAY } from '../recipes/record';
-import { before, isActive, task } from '../recipes/scene';
+import { isActive, task } from '../recipes/scene';
 
 const { GAME_BIRTHDAY_2025_OFFERS } = EventNames;
+
+const availableAfter = '2025-07-25T12:00:00';
 
 /** The game gives presents, and then shows what it sells. */
 export const gameBirthday = {
@@ -24,7 +28,7 @@ export const gameBirthday = {
     days: 3,
     restingVisits: 4,
     record: {
-      availableAfter: '2025-07-25T12:00:00',
+      availableAfter,
       availableBefore: '2025-07-30T12:00:00',
       restartDelayAfterEnded: 15 * DAY,
       // The first time, the offer follows the presents.
@@ -36,14 +40,17 @@ export const gameBirthday = {
     presents: task(
       TaskIds.SHOW_GAME_BIRTHDAY_WINDOW,
       all(isFreeInRoom(), isActive(GAME_BIRTHDAY_2025_OFFERS)),
-      before(async (actions, self) => {
-        const refusal = await offerGift(actions, self, ACTIONS.SHOW_GAME_BIRTHDAY_WINDOW, {
-          rewards: config.general.gameBirthdayRewards,
-          rewardSource: 'gameBirthday2025',
-        });
-        if (!refusal) await showWindow(actions, ACTIONS.SHOW_BIRTHDAY_2025_OFFER_WINDOW);
-        return refusal;
-      }),
+      {
+        onBeforeExecute: async (actions, self) => {
+          const refusal = await offerGift(actions, self, ACTIONS.SHOW_GAME_BIRTHDAY_WINDOW, {
+            rewards: config.general.gameBirthdayRewards,
+            rewardSource: 'gameBirthday2025',
+          });
+          if (!refusal) await showWindow(actions, ACTIONS.SHOW_BIRTHDAY_2025_OFFER_WINDOW);
+          return refusal;
+        },
+        resetCondition: DI.instance(ExecutedBeforeStartDate, DI.raw(new Date(availableAfter))),
+      },
     ),
   },
 } satisfies EventPage;

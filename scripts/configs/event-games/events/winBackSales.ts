@@ -2,7 +2,16 @@ import { DI } from '@quorvane/corebits';
 import { ExecutedYesterdayOrBeforeTaskGameCondition } from '#scripts/meta/conditions/taskGames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
-import { all, any, type Condition, event as eventIs, hasLevel, isFreeInRoom, now } from '../conditions';
+import {
+  all,
+  any,
+  type Condition,
+  endDateIsOver,
+  event as eventIs,
+  hasLevel,
+  isFreeInRoom,
+  now,
+} from '../conditions';
 import { EventNames } from '../EventNames';
 import { showWindow } from '../hooks/hookKit';
 import { type EventFacts, type EventPage, eventGame, hasLasted, notSince } from '../recipes/event';
@@ -22,7 +31,7 @@ const getSecondStart = () =>
 const getSecondEnd = () => new Date(getSecondStart().getTime() + durationAfterStarted);
 
 /** A sale that begins at most once after each payment. */
-function winBackSale(event: EventFacts, ...more: readonly Condition[]): EventPage {
+function winBackSale(event: EventFacts, startsIf: Condition, endsIf = hasLasted(event)): EventPage {
   return {
     ...event,
     game: eventGame(event, {
@@ -30,9 +39,9 @@ function winBackSale(event: EventFacts, ...more: readonly Condition[]): EventPag
         isFreeInRoom(),
         now({ gte: event.record.getAvailableDate }),
         notSince(event.name, () => new Date(lastPaidAt())),
-        ...more,
+        startsIf,
       ),
-      endCondition: hasLasted(event),
+      endCondition: endsIf,
       onBeforeStart: resetPurchases,
     }),
   };
@@ -66,8 +75,9 @@ export const winBackSales = [
         getEndDate: getSecondEnd,
       },
     },
-    eventIs(HARD_CURRNECY_20_EXTRA, { isEnded: true }),
-    now({ lt: getSecondEnd }),
+    all(eventIs(HARD_CURRNECY_20_EXTRA, { isEnded: true }), now({ lt: getSecondEnd })),
+    // This sale is over at its end date, however late it began.
+    endDateIsOver(HARD_CURRNECY_50_EXTRA),
   ),
 ];
 
