@@ -1,7 +1,8 @@
-import { furnishedRooms } from './furnishedRooms';
+import { eventRooms } from './eventRooms';
+import { profiledRooms } from './roomProfiles';
 import { rooms } from './rooms';
 
 /** What is seen behind the merge board: the room that is being decorated, out of focus. Keyed by room id. */
 export const boardPlaces: Readonly<Record<number, string>> = Object.fromEntries(
-  furnishedRooms.map((room) => [rooms[room], `board-place/${room}`]),
+  profiledRooms.map((room) => [rooms[room], `board-place/${eventRooms[room]?.looksLike ?? room}`]),
 );

@@ -182,9 +182,11 @@ test('every furnished room has a small picture', async () => {
   expect(Object.keys(pictures)).toEqual(shown.map((name) => `room-preview/${name}`));
 });
 
-test('every furnished room has a picture for behind the merge board', async () => {
+test('every room has a picture for behind the merge board', async () => {
   const [{ pictures = {} }] = await boardPlaceSets(sets);
-  expect(Object.keys(pictures).sort()).toEqual(Object.values(boardPlaces).sort());
+  expect(Object.keys(pictures).sort()).toEqual([...new Set(Object.values(boardPlaces))].sort());
+  // The new party shows the furniture of the old one.
+  expect(boardPlaces[rooms.officePartyNew]).toBe(boardPlaces[rooms.officeParty]);
 });
 
 test('every event has a picture of the room where it takes place', async () => {
