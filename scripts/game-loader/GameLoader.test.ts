@@ -110,6 +110,8 @@ beforeEach(() => {
         'sounds/ogg/merge1': sound(),
         'sounds/ogg/musicXmas': sound(),
         'sounds/ogg/buttonClick': sound(),
+        'sounds/ogg/musicRoom2': sound(),
+        'sounds/ogg/musicSea': sound(),
       },
     }),
   );
@@ -138,6 +140,8 @@ const closeAtOnce = (options: Record<string, unknown>) => (options['customCallba
 
 test('the first load goes to the last open room and gets everything that is loaded once', async () => {
   params['tutorialStep'] = undefined;
+  // The player closed the game in this room. Its music is of the sea.
+  params['currentRoomConfigId'] = rooms.captainJetty;
   await go('main', true);
   // The step -10 is that of a player who has not begun the tutorial.
   expect(params).toMatchObject({ currentRoomConfigId: STUDIO, lastRoomConfigId: STUDIO, tutorialStep: -10 });
@@ -156,12 +160,9 @@ test('the first load goes to the last open room and gets everything that is load
     'game loadingResourcesCompleted',
   ]);
   const resources = bundles.get('resources')!;
+  const sounds = ['buttonClick', 'musicXmas', 'musicRoom2', 'musicSea', 'merge1'];
   // Christmas is on. `merge1` is only loaded for the merge board.
-  expect(['buttonClick', 'musicXmas', 'merge1'].map((name) => resources.has(`sounds/ogg/${name}`))).toEqual([
-    true,
-    true,
-    false,
-  ]);
+  expect(sounds.filter((name) => resources.has(`sounds/ogg/${name}`))).toEqual(sounds.slice(0, 3));
 });
 
 test('room and sounds are fetched ahead, and a failed download is repeated when it is needed', async () => {

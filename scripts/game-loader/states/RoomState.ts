@@ -11,7 +11,8 @@ const CURRENT_ROOM = 'currentRoomConfigId';
 const LAST_ROOM = 'lastRoomConfigId';
 
 /**
- * Decides which room and board are played, and loads the room if it is about to be shown. Only one is kept.
+ * Decides which room and board are played, and loads the room if it is about to be shown. The previous
+ * room is released first.
  */
 export class RoomState extends LoadingState {
   static readonly PROGRESS_KEY_ROOM = `${PROGRESS_KEY}Room`;
@@ -32,7 +33,7 @@ export class RoomState extends LoadingState {
     userStorage.setParam(CURRENT_ROOM, room.configId);
     this.mergeGameManager.setCurrentGameKey(room.mergeGame);
     const roomOfOrders = roomsConfig[roomMetaHelper.getRoomOfOrders()?.roomId ?? 0];
-    // A board of its own doesn't have the orders of the others.
+    // A room with a board of its own also has its own orders.
     const { mergeGameTasks } = roomOfOrders?.mergeGame === room.mergeGame ? roomOfOrders : room;
     this.mergeGameManager.setCurrentGameTasksKey(mergeGameTasks);
     if (loadSceneOptions?.sceneName !== SceneName.Main) return;

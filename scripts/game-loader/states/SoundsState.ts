@@ -55,7 +55,10 @@ export class SoundsState extends LoadingState {
   private soundsOfScene(): string[] {
     const { sceneName = '' } = this._sceneContext.loadSceneOptions ?? {};
     if (sceneName !== SceneName.Main) return [...(sceneSounds[sceneName] ?? [])];
-    return roomSounds(this.context.userStorage.getParam<number>('currentRoomConfigId') ?? 0);
+    const { isFirstLoad, roomMetaHelper, userStorage } = this.context;
+    // The record still names the last session's room, and is only corrected when the room is loaded.
+    const lastOpenId = roomMetaHelper.getLastOpenRoom()?.roomId;
+    return roomSounds((isFirstLoad ? lastOpenId : userStorage.getParam<number>('currentRoomConfigId')) ?? 0);
   }
 
   private soundsOfEvents(): string[] {
