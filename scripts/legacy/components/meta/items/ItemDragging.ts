@@ -21,6 +21,8 @@ const TAP_SLOP = 4;
 const SORT_PAUSE = 0.05;
 /** Seconds before an item that was dropped in a wrong place moves back. */
 const SETTLE_DELAY = 0.1;
+/** Seconds in which it moves back. */
+const RETURN_SECONDS = 0.3;
 
 const busyFlags = [
   GameFlags.UPDATING_ROOM_STATE,
@@ -87,7 +89,7 @@ export class ItemDragging {
     const delta = { x: touch.delta.x / scale, y: touch.delta.y / scale };
     this.moveDelta = plus(this.moveDelta, delta);
     const { x, y } = this.beforeMoveDelta;
-    const isDrag = Math.max(x, y) > TAP_SLOP && !this.control.showing && !this.control.showingPanel;
+    const isDrag = Math.max(x, y) > TAP_SLOP && !this.control.isMoving;
     if (!isDrag) this.beforeMoveDelta = { x: x + Math.abs(delta.x), y: y + Math.abs(delta.y) };
     else {
       if (!item.moved) this.startDrag(item);
@@ -242,17 +244,22 @@ export class ItemDragging {
     const panel = this.openedPanelBefore || 'controls';
     if (!lastPositionAvail) {
       if (item.data) item.data.position = { ...lastAvailPosition };
-      await finished((done) => this.control.scheduleOnce(done, SETTLE_DELAY));
-      if (item.isValid) {
-        await finished((onEnd) => item.updatePosition({ animate: true, duration: 0.3, onEnd }));
-        globalEvents.emit(RoomEvents.SORT_ITEMS);
-      }
+      await this.pause(SETTLE_DELAY);
+      if (item.isValid) item.updatePosition({ animate: true, duration: RETURN_SECONDS });
+      // The movement itself may never end: it is stopped if the item is a character that is hidden meanwhile.
+      await this.pause(RETURN_SECONDS);
+      if (item.isValid) item.updatePosition({ stopPositioning: true });
+      globalEvents.emit(RoomEvents.SORT_ITEMS);
     }
     if (lastStateBeforeMove && item.isValid) {
       const options = { panel, itemMoved: true, skipInterface: true, wasMoved: true };
       await finished((onEnd) => this.control.show(item, true, { ...options, onEnd }));
     }
     this.settle(item);
+  }
+
+  private pause(seconds: number): Promise<void> {
+    return finished((done) => this.control.scheduleOnce(done, seconds));
   }
 
   private settle(item: Item): void {

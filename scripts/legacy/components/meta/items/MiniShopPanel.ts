@@ -168,7 +168,8 @@ export class MiniShopPanel {
   }
 
   onOpenItemsShop(): void {
-    void this.showMiniShopPanel(true);
+    // Buttons that still fade take taps, too. Another change now would stop the one that others wait for.
+    if (!this.control.isMoving) void this.showMiniShopPanel(true);
   }
 
   async onBackToControls(): Promise<void> {
@@ -181,7 +182,7 @@ export class MiniShopPanel {
   }
 
   async onUnlock(): Promise<void> {
-    if (this.control.buttonPressing) return;
+    if (this.control.buttonPressing || this.control.isMoving) return;
     this.control.buttonPressing = true;
     await this.control.itemsManager?.unlockItem(this.control.item);
     this.control.buttonPressing = false;

@@ -3,13 +3,13 @@ import type { baseItemMetaComponent } from './baseItemMetaComponent';
 
 interface Entry {
   item: baseItemMetaComponent;
-  height: number;
+  y: number;
   hangs: boolean;
 }
 
 /** Orders items back to front: what stands lower is nearer, and on the ceiling what hangs higher. */
 function compare(a: Entry, b: Entry): number {
-  return a.hangs && b.hangs ? a.height - b.height : b.height - a.height;
+  return a.hangs && b.hangs ? a.y - b.y : b.y - a.y;
 }
 
 /** Gives each item its place in the drawing order of its layer. */
@@ -17,7 +17,7 @@ export function sortByDepth(items: readonly baseItemMetaComponent[]): void {
   const layers = new Map<number, Entry[]>();
   for (const item of items) {
     if (!item.config || !item.data || item.isInStorage()) continue;
-    const entry = { item, height: item.getSortPoint(), hangs: item.config.places.includes(itemPlaces.top) };
+    const entry = { item, y: item.getSortPoint(), hangs: item.config.places.includes(itemPlaces.top) };
     const layer = layers.get(item.layer);
     if (layer) layer.push(entry);
     else layers.set(item.layer, [entry]);

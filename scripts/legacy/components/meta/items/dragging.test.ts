@@ -1,4 +1,4 @@
-import { bundles, globalEvents, globals } from '@quorvane/stage';
+import { bundles, globalEvents, globals, stopAllActions } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import type { ShowRequest } from '../../interface/HudRequest';
 import { userStorage } from '../../saved-data/userStorage';
@@ -79,6 +79,23 @@ test('an item that is dropped beside the floor returns to its last possible plac
   expect(item().node.opacity).toBe(255);
 });
 
+test('a character that is hidden while it glides back from a wrong place ends there, and can be dragged again', async () => {
+  yard = await enterYard([owned(tree)]);
+  const finger = grab().move(inRoom(-290, -200)).move(inRoom(-300, 300));
+  await yard.stage.play(2);
+  finger.release();
+  await yard.stage.play(0.2);
+  // Characters do this when they are hidden or shown.
+  stopAllActions(item().node);
+  await yard.stage.play(1);
+  expect({ x: Math.round(item().node.x), y: Math.round(item().node.y) }).toEqual(place());
+  const next = grab().move(inRoom(-290, 0)).move(inRoom(-300, -200));
+  await yard.stage.play(2);
+  next.release();
+  await yard.stage.play(1);
+  expect(place().y).toBeLessThan(-150);
+});
+
 test('built-in furniture cannot be dragged, and taps open and close its panel', async () => {
   yard = await enterYard([owned(mailbox)]);
   const before = place();
@@ -100,6 +117,29 @@ test('the first tap on an item shows its controls, without an invisible mini sho
   await yard.stage.play(0.5);
   const { controls, miniShop } = yard.panel;
   expect([controls?.active, controls?.opacity, miniShop?.active]).toEqual([true, 255, false]);
+});
+
+test.each([
+  ['the cart while the buttons appear', 'onOpenItemsShop', 'controls', true, 0.06],
+  ['the cart while the buttons disappear', 'onOpenItemsShop', 'controls', false, 0.03],
+  ['the lock while the mini shop appears', 'onUnlock', 'miniShop', true, 0.1],
+] as const)('a tap on %s does not lock up the panel', async (_, handler, face, state, seconds) => {
+  yard = await enterYard([owned(tree)]);
+  const { manager, panel, stage } = yard;
+  // As if the window had been refused.
+  manager.unlockItem = async () => {};
+  if (!state) {
+    panel.show(item(), true, { panel: face });
+    await stage.play(0.5);
+  }
+  panel.show(item(), state, { panel: face });
+  await stage.play(seconds);
+  void panel[handler]();
+  await stage.play(1);
+  expect([panel.state, panel.showing, panel.showingPanel]).toEqual([state, false, false]);
+  panel.show(item(), !state, { panel: face });
+  await stage.play(1);
+  expect([panel.state, panel[face]?.isLive]).toEqual([!state, !state]);
 });
 
 test('the panel that was open comes back after the drag', async () => {

@@ -164,8 +164,13 @@ export class itemControlMetaComponent extends Component {
     return this.item !== false && this.item.isValid ? this.item : null;
   }
 
+  /** Whether the panel is opening, or a face is being shown or hidden. */
+  get isMoving(): boolean {
+    return this.showing || this.showingPanel;
+  }
+
   isBusy(): boolean {
-    return this.showing || this.showingPanel || this.item !== false;
+    return this.isMoving || this.item !== false;
   }
 
   isAvailable(item: Item | false | null): item is Item {
@@ -182,7 +187,7 @@ export class itemControlMetaComponent extends Component {
   show(item: Item | false | null, state: boolean, options: ShowOptions = {}): void {
     const waiting = options.onEnd ? [options.onEnd] : [];
     const request = { item, state, options, waiting };
-    if (this.showing || this.showingPanel) this.postpone(request);
+    if (this.isMoving) this.postpone(request);
     else void this.perform(request);
   }
 
@@ -236,7 +241,7 @@ export class itemControlMetaComponent extends Component {
     const { request } = this;
     this.request = null;
     if (!request) return;
-    if (this.showing || this.showingPanel) this.postpone(request);
+    if (this.isMoving) this.postpone(request);
     else void this.perform(request);
   }
 

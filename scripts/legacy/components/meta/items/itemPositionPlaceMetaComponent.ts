@@ -3,7 +3,7 @@ import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
 import type { Point } from '../roomGlobals';
 import { perspectiveOf } from './roomPerspective';
 
-/** The size along one axis is `A` times the place on it plus `B`. */
+/** Things are shown at a scale of `A` times their position on one axis, plus `B`. */
 export interface PositionPlaceOptions {
   /** How far the two ends of the surface are from 0, added up: its width if 0 lies between them. */
   lengthX: number;
@@ -118,8 +118,8 @@ const lean = (strength: number, position: number, scale: number): number =>
 
 /** Returns the factor by which something looks larger when it reaches the end where things are largest. */
 function sizeAtEnd(length: number, surface: number, a: number, b: number): number {
-  // Things are largest at the far end of the axis if `a` is positive, and otherwise at its beginning. From
-  // the thing's middle to that end it is half its length, at its size there. 0 is the surface's middle here.
+  // Things are largest at the far end of the axis if `a` is positive, and otherwise at its beginning. The
+  // thing's middle is at `middle` when its edge touches that end. 0 is the middle of the surface here.
   const middle = (surface / 2 - (length * b) / 2) / ((length * a) / 2 + (a > 0 ? 1 : -1));
   return a * middle + b;
 }

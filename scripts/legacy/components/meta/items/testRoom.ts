@@ -20,6 +20,9 @@ export const tree = 10291;
 export const otherTree = 10292;
 export const mailbox = 10611;
 export const otherMailbox = 10612;
+/** A present of the story, covered with a cloth and without it. */
+export const coveredPortrait = 203;
+export const openPortrait = 204;
 /** Number of the resource money. */
 export const MONEY = 1;
 /** The player's money at the start of a test. */
@@ -64,6 +67,8 @@ export async function enterYard(items: RoomItemRecord[] = [], more: Partial<Save
         [at(otherTree)]: view(-300, -200),
         [at(mailbox)]: view(200, -100),
         [at(otherMailbox)]: view(210, -100),
+        [at(coveredPortrait)]: view(0, -150),
+        [at(openPortrait)]: view(0, -150),
       },
     }),
   );
