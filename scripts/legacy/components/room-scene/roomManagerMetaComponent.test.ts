@@ -4,6 +4,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState, SavedData } from '../saved-data/SavedData';
+import { taskMetaHelper } from '../services/taskMetaHelper';
 import type { RoomKey } from './currentRoom';
 import { done, openRoom, type TestRoom } from './room.fixture';
 import { roomManagerMetaComponent } from './roomManagerMetaComponent';
@@ -284,6 +285,8 @@ test('a prize window that is refused leaves the prize for later', async () => {
   ]);
   // Meanwhile the player goes on working.
   game.room.tasks[4] = { completed: true, rewarded: true };
+  // The task window does this each time it opens.
+  taskMetaHelper.checkNeedForTasksReward(game.room);
   expect(await collectPrizes(2)).toEqual([1]);
 });
 

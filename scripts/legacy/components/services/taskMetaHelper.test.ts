@@ -123,6 +123,7 @@ test.each([
   { state: { tasks: completed(1, 2), tasksHalfAwardReceived: true }, due: {} },
   // The half was reached with the task before, so its prize is marked as received.
   { state: { tasks: completed(1, 2, 3) }, due: {}, isHalfMissed: true },
+  { state: { tasks: completed(1, 2, 3), halfTasksCompleted: true }, due: { needPrizeForHalfTasks: true } },
   { state: { tasks: completed(1, 2, 3, 4) }, due: { needPrizeForAllTasks: true } },
   {
     state: { tasks: completed(1, 2, 3, 4), tasksAwardReceived: true, tasksHalfAwardReceived: true },

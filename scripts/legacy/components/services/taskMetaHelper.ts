@@ -91,9 +91,9 @@ class TaskMetaHelper {
     if (check.percentInt === 100 && !state.tasksAwardReceived) {
       check.needPrizeForAllTasks = room?.availPrizeForAllTasks !== false;
     } else if (check.percentInt >= 50 && !state.tasksHalfAwardReceived) {
-      // Players who passed the half before there was a prize for it get none later. Two tasks done at once
-      // look the same, but for those the room's checks still give it.
-      if (check.prevPercentInt >= 50) state.tasksHalfAwardReceived = true;
+      // A player who passed the half before there was a prize for it doesn't get one later. One who has been
+      // promised the prize keeps it, however many tasks are done before the player takes it.
+      if (check.prevPercentInt >= 50 && !state.halfTasksCompleted) state.tasksHalfAwardReceived = true;
       else check.needPrizeForHalfTasks = room?.availPrizeForHalfTasks !== false;
     }
     return check;
