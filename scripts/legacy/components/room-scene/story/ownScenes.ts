@@ -53,12 +53,16 @@ const placePortrait = (itemId: number | string, options: PlacementOptions = {}):
     dontShowControlsPanel: true,
   });
 
-/** Puts the portrait in front of the covered one. */
-function uncoverPortrait({ itemsManager }: StoryStage): void {
-  const covered = itemsManager?.getItemInRoomByConfigId(Number(items.House_Sheikh_Room_ClosedPortrait_1));
+const findCoveredPortrait = ({ itemsManager }: StoryStage) =>
+  itemsManager?.getItemInRoomByConfigId(Number(items.House_Sheikh_Room_ClosedPortrait_1));
+
+/** Shows the portrait in the place of the covered one. */
+function uncoverPortrait(stage: StoryStage): void {
+  const covered = findCoveredPortrait(stage);
   if (!covered) return;
   const { scaleX: x = 1, scaleY: y = 1, scaleRatio } = covered.data ?? {};
   placePortrait(items.House_Sheikh_Room_OpenPortrait_1, {
+    placeItemInStorage: covered.data ?? false,
     updatePosition: { position: covered.node.position, scale: { x, y, scaleRatio } },
   });
 }
@@ -87,7 +91,8 @@ export const ownScenes = {
   takeNewYearPhoto: () => takePhoto(photoLineUp),
   // The sheikh's gift is a portrait. It is covered at first, and the next scene uncovers it.
   startTakeRewardDialog: async (_task, stage) => {
-    placePortrait(items.House_Sheikh_Room_ClosedPortrait_1);
+    // The portrait is there already if the game was closed during the dialog.
+    if (!findCoveredPortrait(stage)) placePortrait(items.House_Sheikh_Room_ClosedPortrait_1);
     await pauseWith(stage, PORTRAIT_PAUSE);
     await launch('launchTakeRewardDialog');
   },
