@@ -47,13 +47,15 @@ export class RecordInventory {
   checkInventoryMergeItems(save = true): void {
     const slots = this.normalizeSlotsCount();
     const uids = this.inventoryUids();
+    const unknownUids = this.storedUids().filter((uid) => !uids.includes(uid));
     const arranged: InventorySlots = {};
     for (let slot = 1; slot <= slots; slot++) arranged[slot] = uids[slot - 1] ?? '';
     const board = this.board.getMergeData();
     if (JSON.stringify(board.inventory) === JSON.stringify(arranged)) return;
     board.inventory = arranged;
-    // Only when a player had more slots than the board has now.
-    for (const uid of uids.slice(slots)) this.items.setMergeItemPlace(uid, storage, false);
+    // The player had more slots than the board has now, or has played a later version on another device.
+    for (const uid of [...uids.slice(slots), ...unknownUids])
+      this.items.setMergeItemPlace(uid, storage, false);
     if (save) this.record.save();
   }
 
@@ -111,10 +113,15 @@ export class RecordInventory {
     return settled;
   }
 
-  /** In slot order, without unknown items, and each only once: from two slots it could be taken out twice. */
+  /** In slot order, without items that this version doesn't know. */
   private inventoryUids(): string[] {
+    const { items } = this.board.getMergeData();
+    return this.storedUids().filter((uid) => config.merge.items[items[uid].id] !== undefined);
+  }
+
+  /** Each uid only once: from two slots, an item could be taken out twice. */
+  private storedUids(): string[] {
     const { inventory: slots, items } = this.board.getMergeData();
-    const isKnown = (uid: string) => items[uid] && config.merge.items[items[uid].id] !== undefined;
-    return [...new Set(Object.values(slots))].filter(isKnown);
+    return [...new Set(Object.values(slots))].filter((uid) => items[uid]);
   }
 }

@@ -121,3 +121,11 @@ test('items that no longer fit after the number of slots has dropped go to the s
   expect([record.getAvailableInventorySlotsCount(), record.isInventorySlotsMaxReached()]).toEqual([5, true]);
   expect(record.getFirstItemFromStorage()).toMatchObject({ uid: 'f', place: storage });
 });
+
+test('an item that only a later version knows moves from the inventory to the storage, and waits there', async () => {
+  const items = [item('new', inventory, { id: 999_999 }), item('a', inventory)];
+  const { record } = await openBoard(items, { 1: 'new', 2: 'a', 3: 'lost' });
+  expect(record.getInventoryMergeItems()).toEqual({ 1: 'a', 2: '', 3: '' });
+  expect(record.getStorageMergeItems()).toMatchObject([{ uid: 'new', place: storage }]);
+  expect(record.getFirstItemFromStorage()).toBeUndefined();
+});

@@ -69,7 +69,8 @@ test('a change to a language that the game has is announced once', async () => {
   expect(emitted).toEqual([['changeLanguage', 'de', 'en']]);
 });
 
-// The platform's language is German; the game has no Klingon.
+// The platform's language is German, and `preferUrlLanguage` prefers it to the saved one. The game has no
+// Klingon.
 test.each([
   { saved: 'en', settings: {}, loaded: 'en' },
   { saved: 'tlh', settings: {}, loaded: 'de' },
