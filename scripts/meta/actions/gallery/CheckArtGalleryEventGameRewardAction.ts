@@ -12,7 +12,7 @@ import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation
 
 export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptions {
   eventGame: ArtGalleryEventGame;
-  /** Runs the actions that leave the gallery and play the goodbye after the last picture. */
+  /** Leaves the gallery after the last picture, plays the goodbye, and has the scene check again. */
   actionManager?: Pick<ActionManager, 'run'> | null;
   /** Shows a window for every stage, not only for a whole picture. */
   showsStagesInWindow?: boolean;
@@ -52,7 +52,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
     if (stage === null) return;
     if (!this.isLast(stage)) {
       // Not awaited: the scene blocks input during its checks, but the player may paint while this pays.
-      oncePerEvent(eventGame, () => this.payStages(stage)).catch(reportError);
+      this.payBeforeLast(stage).catch(reportError);
       return;
     }
     const pay = eventGame.isLastPainting() ? () => this.finish(stage) : () => this.completePainting(stage);
@@ -68,6 +68,14 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
 
   private isLast(stage: number): boolean {
     return stage >= Object.keys(this.eventGame.getRewardsState() ?? {}).length - 1;
+  }
+
+  private async payBeforeLast(stage: number): Promise<void> {
+    const hasPaid = await oncePerEvent(this.eventGame, () => this.payStages(stage));
+    const next = this.findDueStage();
+    // The picture may be complete by now. Then no more painting leads to a check.
+    if (hasPaid && next !== null && this.isLast(next))
+      await this.actionManager?.run(ACTIONS.UPDATE_SCENE_MANAGER);
   }
 
   /** The player may have passed several stages since the last check. */

@@ -108,6 +108,24 @@ test('a stage is paid even if its icons can’t be loaded', async () => {
   expect(error).toHaveBeenCalledOnce();
 });
 
+test('a picture that the player completes while an earlier stage is being paid is checked again', async () => {
+  mockIconPrefab(
+    Promise.resolve(definePrefab(() => node({ components: [make(ResourceIconComponent, {})] }))),
+  );
+  [stages, progress] = [[true, false, false], 20];
+  actions.plays['stage'] = async ({ onPaid }: { onPaid(): void }) => {
+    onPaid();
+    progress = 30;
+    // The rewards still fly.
+    await check();
+  };
+  playWindow('complete');
+  actions.plays['updateSceneManager'] = () => check();
+  await check();
+  await until(() => stages[2]);
+  expect(actions.ran).toEqual(['stage', 'updateSceneManager', 'complete']);
+});
+
 test('the reward for a complete picture stays due until the player takes it', async () => {
   [stages, progress] = [[true, true, false], 30];
   playWindow('complete', true);
