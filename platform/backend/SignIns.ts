@@ -66,7 +66,7 @@ export async function verifyAccounts(accounts: readonly Account[]): Promise<Acco
   return accounts.filter(({ userId }) => userId).map(({ type, userId }) => ({ type, userId }));
 }
 
-/** Returns the secret from the setting, or one kept in the folder. With it, anybody can sign in as any player. */
+/** Returns the secret from the setting or the folder. With it, anybody can sign in as any player. */
 export function readSecret(folder: string, setting = ''): Uint8Array {
   if (setting) {
     if (setting.length < SECRET_LENGTH) {

@@ -49,6 +49,7 @@ test('the bubble is seen above a window', async () => {
   expect(above).toBeGreaterThan(below!);
 });
 
+// A bubble is above its item, unless it would hide the counters at the top of the screen.
 test.each([
   ['in the middle', 0, 0, 'above'],
   ['at the upper edge', 0, 470, 'below'],

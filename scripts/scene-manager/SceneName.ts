@@ -17,7 +17,7 @@ export type SceneName = (typeof SceneName)[keyof typeof SceneName];
 /** Shown while one scene is gone and the next isn't there yet. */
 export const EMPTY_SCENE = 'cleanup';
 
-/** The start launches these itself. The scene manager could show them, too, but isn't asked to. */
+/** The start-up code launches these itself. The scene manager could show them, too, but isn't asked to. */
 const BOOT_SCENES: readonly string[] = [SceneName.Login, SceneName.Loader, SceneName.Preloader];
 
 /** Whether a scene only starts the game. */

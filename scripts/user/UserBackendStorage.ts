@@ -62,8 +62,8 @@ export class UserBackendStorage {
   }
 
   /**
-   * Creates the record on the backend, and takes over its id, its accounts and the values that it lacks here.
-   * Other values may be newer than the reply.
+   * Creates the record on the backend. From the reply, `record` takes its id, its accounts and the values
+   * that it lacks. Its other values may be newer than the reply.
    */
   async create(authorizations: readonly Authorization[], record: UserData): Promise<StoredUserRecord> {
     this.waiting = [];
@@ -77,7 +77,10 @@ export class UserBackendStorage {
     return stored;
   }
 
-  /** Sends what the backend lacks, with the values that the record has when the request is sent. */
+  /**
+   * Sends what the backend lacks, with the values that the record has when the request is sent. The record's
+   * id says whose it is, so the authorizations aren't sent.
+   */
   async save(_authorizations: readonly Authorization[], record: UserData): Promise<void> {
     this.keep(record);
     await this.send(record);

@@ -22,7 +22,7 @@ import { UserManager } from './UserManager';
 import { UserManagerHandler } from './UserManagerHandler';
 import type { StoredUserRecord } from './UserRecord';
 
-/** Holds records, notes what it was asked, and fails when told to. */
+/** Stands in for the backend: stores records, logs requests, and refuses them while `failure` is set. */
 class Backend {
   readonly records = new Map<string, StoredUserRecord>();
   readonly asked: string[] = [];
@@ -434,7 +434,7 @@ test('the chosen record takes in the others, and the game played before does not
   expect(backend.records.get('old')!.resources).toEqual({ 1: 900 });
 });
 
-test('a choice that reaches the backend late does not undo what was played since', async () => {
+test('a choice between two records that reaches the backend late does not undo what was played since', async () => {
   backend.records.set('a', { _id: 'a', _updateCount: 3 });
   backend.records.set('b', { _id: 'b', _updateCount: 8 });
   const game = start();
@@ -453,7 +453,7 @@ test('a choice that reaches the backend late does not undo what was played since
   expect(backend.records.get('b')).toMatchObject({ resources: { 1: 7 } });
 });
 
-test('an account that is bound late after a choice does not undo what was played since', async () => {
+test('an account that is bound long after the choice of a record does not undo what was played since', async () => {
   signedIn.push({ type: 'google', userId: 'anna' });
   backend.records.set('a', { _id: 'a', _updateCount: 3 });
   backend.records.set('b', { _id: 'b', _updateCount: 8 });
@@ -479,7 +479,7 @@ test('an account that is bound late after a choice does not undo what was played
     expect(copy).toMatchObject({ _id: 'b', resources: { 1: 5 } });
 });
 
-test('without a choice the game still starts, with the record that was played most', async () => {
+test('if the player chooses none of two records, the game starts with the one that was played most', async () => {
   backend.records.set('a', { _id: 'a', _updateCount: 3 });
   backend.records.set('b', { _id: 'b', _updateCount: 8 });
   const { data } = await play();

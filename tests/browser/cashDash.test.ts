@@ -10,8 +10,9 @@ afterEach(() => hand.page.context().close());
 const ROOM = '?screen=room&room=officeStudio';
 const WINDOW = 'Canvas/windows/window';
 const OKAY = `${WINDOW}/footer/footer/controls/button`;
-/** "free" is the part of the screen beside the notch. */
+/** This "free" is the part of the screen beside the notch. */
 const PASS = `${WINDOW}/free`;
+/** The second "free" is the reward that every player gets, even without the paid pass. */
 const FIRST_REWARD = `${PASS}/paper/rewardsContent/rewards/zoom/list/strip/levels/level/free/reward`;
 // Resources, the last one for the level in this event, and items on the board.
 const [MONEY, CRYSTAL, LEVEL] = [1, 2, 24];
@@ -37,7 +38,7 @@ async function countThings(type: number): Promise<number> {
 /** The names of what stands beside the board, from the top down. */
 const column = () =>
   hand.page.evaluate(() => window.hand!.find('column/view/content')!.children.map(({ name }) => name));
-/** What the event's rewards consist of: rubies, of which the player begins with 500, and energy bars. */
+/** What the event's rewards consist of: crystals, of which the player begins with 500, and energy bars. */
 const prizes = async () => [await amountOf(CRYSTAL), await countThings(ENERGY_BAR)];
 
 test('the cash dash can be played from its announcement on Sunday to the last reward on Wednesday', async () => {

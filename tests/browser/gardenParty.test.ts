@@ -44,7 +44,7 @@ test('a player who has earned an item for the garden is led there from the board
   await opens(hand, WIDGET, 'gardenPartyLevel');
   await opens(hand, 'window/close', null);
 
-  // This tap only selects an item, and a bubble asks for another. The bubble disappears with the next window.
+  // The first tap only selects an item, and a bubble asks for a second tap. A window removes the bubble.
   await hand.tap([0, 0]);
   await hand.waitFor(HAS_BUBBLE);
   await hand.tap(WIDGET);

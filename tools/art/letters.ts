@@ -76,6 +76,7 @@ async function byPart(source: string, main: string, letters: string): Promise<Ma
   return parts;
 }
 
+/** Names the file with the weight 800, which serves for all `weights`. */
 const fileOf = (source: string, part: string): string =>
   `${source.split('/').at(-1)}-${part.replace(/[[\]]/g, '')}-800-normal`;
 

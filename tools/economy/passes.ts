@@ -17,7 +17,7 @@ const [spring, , , , midSeason] = seasonPasses;
 /** The player's level from which on there are passes. */
 export const passesFromLevel = spring.record.requiredUserLevel!;
 
-/** Includes the events in which only orders bring points. */
+/** The passes, and those timed events in which only orders bring points. */
 export const passes = {
   season: { levels: spring.levels!, days: 18, by: 'points' },
   'turn of the month': { levels: midSeason.levels!, days: 8, by: 'points' },

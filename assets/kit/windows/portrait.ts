@@ -12,14 +12,14 @@ export function portrait(
   }: Omit<NodeFields, 'components' | 'children'> & { mood?: 1 | 2 | 3; size?: number } = {},
 ): Node {
   const spriteFrame = getAsset(SpriteFrame, `resources/characters/${character}/icons/${character}-${mood}`);
-  const whole = (name: string, side: number, sprite: Sprite): Node =>
+  const square = (name: string, side: number, sprite: Sprite): Node =>
     node({ name, width: side, height: side, components: [sprite] });
   return node({
     name: 'portrait',
     ...place,
     children: [
-      whole('glow', 1.7 * size, picture('board/glow')),
-      whole('face', size, make(Sprite, { spriteFrame })),
+      square('glow', 1.7 * size, picture('board/glow')),
+      square('face', size, make(Sprite, { spriteFrame })),
     ],
   });
 }

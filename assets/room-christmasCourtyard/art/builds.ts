@@ -668,6 +668,7 @@ export const builds: Builds = {
       .map((y, i) => tier(y, 50 - i * 14, 66, 6 + i, main, 'soft'))
       .flatMap((one) => moved([one], [84, 0, 20])),
   ],
+  // Its middle is at the origin, as it flies instead of standing on the ground.
   snowball: () => [ball([0, -32, 0], 34, snow)],
   flakes: () => [
     card([0, 0, 0], 220, 220, () =>

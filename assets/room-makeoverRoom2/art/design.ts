@@ -2,6 +2,7 @@ import { build, hangs, lies, type RoomDesign, stands, surface } from '../../room
 import { spaces } from '../../rooms/art/space';
 import { doraviWears, figure } from '../../rooms/art/wardrobe';
 
+/** Where Doravi stands. */
 export const DORAVI = [-6, -236] as const;
 
 export const design: RoomDesign = {

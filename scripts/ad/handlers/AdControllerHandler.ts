@@ -1,7 +1,7 @@
 import type { AdProvider, ShowResult } from '@quorvane/hostlink';
 import type { AdPlacement } from '../AdPlacement';
 
-/** Acts before and after an ad. */
+/** The base of classes that act before and after an ad. It does nothing itself. */
 export class AdControllerHandler {
   /** If this fails, the ad isn't shown. */
   async beforeWatch(_placement: AdPlacement, _provider: AdProvider, _data?: unknown): Promise<void> {}

@@ -6,8 +6,8 @@ export abstract class AssetLoader extends EventEmitter {
   /** Emitted with the progress in whole percent, the completed count, the total count and the loader. */
   static readonly EVENT_PROGRESS = 'progress';
   /**
-   * Emitted with false, or with the error that made a group fail, and with the assets and the loader. The
-   * game doesn't listen to this.
+   * Emitted with false, or with the error that made a group fail, and with the assets and the loader. For
+   * loading views; those of the game don't need it.
    */
   static readonly EVENT_COMPLETED = 'completed';
 

@@ -36,7 +36,7 @@ export const SignActionsConfig = {
           component: DI.raw(AuthProvidersButtonsComponent),
         }),
       }),
-      // Normally the status bar is hidden already: by `CALLER_END_SIGN_IN`.
+      // Only to be safe: `CALLER_END_SIGN_IN` has already hidden the status bar.
       run(ACTIONS.RESET_STATUS_BAR),
     ]),
     // The sequence passes this on to the sign-in.

@@ -50,7 +50,7 @@ const isSet = (param: string) =>
 
 const sequence = (...builders: readonly InstanceBuilderDI[]) =>
   DI.from('SequenceAction', { builders: DI.raw(builders) });
-/** Checks run while touches are blocked, so each sequence allows them for its windows. */
+/** Touches are blocked while checks run, so each sequence allows touches for its windows. */
 const blockTouches = (block: boolean) => DI.instance(BlockUserInputAction, { block });
 const untilClosed = () => DI.instance(WaitCloseWindowsAction, { windowManager: DI.cfg('WindowManager') });
 /**
@@ -174,7 +174,7 @@ export const championshipActions = {
       ShowChampionshipRewardWindowAction,
       windowAction({
         window: WINDOWS.CHAMPIONSHIP_REWARD,
-        // Closes when the player takes the prize.
+        // The window closes only when the player takes the prize.
         handleEventClose: false,
         ...opensDuring.roomUpdate,
         eventGameResolver,

@@ -49,6 +49,7 @@ export class ClickhouseEventBuilder {
   private schemaName = '';
   private basic: Record<string, unknown> | null = null;
   private readonly extra: Record<string, unknown> = {};
+  /** Every record has the column `active_events`, even if it is never set. */
   private readonly json: Record<string, string> = { active_events: '' };
 
   setSchemaName(name: string): this {

@@ -13,6 +13,7 @@ const watchAd: AnalyticsRule = ({ type, watchCount }) =>
 
 const runOut: AnalyticsRule = (data) => outOfResource(data, [1, 3, 5]);
 
+/** Payments of the type "inner" cost no real money. */
 const buyEnergy: AnalyticsRule = ({ type, offerId }) =>
   type === 'inner' && offerId === 'energyOffer1' && { event: 'buyEnergyOffer1' };
 

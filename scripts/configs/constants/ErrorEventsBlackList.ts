@@ -1,4 +1,5 @@
-// Errors of browsers and portals that have nothing to do with the game. Nothing reads these lists yet.
+// Errors of browsers and portals that have nothing to do with the game, so that error reports can leave them
+// out. Nothing reads these lists yet.
 
 export const BY_NAME: readonly string[] = ['Script error.', 'resolveAfterPromiseResolved'];
 

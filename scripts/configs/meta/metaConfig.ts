@@ -50,13 +50,13 @@ export const metaConfig = {
   bottomItemLayers,
   itemsMarkersIds: twoWay(itemsMarkersIds),
   shopGroups: twoWay(shopGroups),
-  /** Empty, and read by no code. */
+  /** Reserved: still empty, and no code reads it yet. */
   charactersAnimationsConfig: {},
   roomsConfig: Object.fromEntries(roomRecords.map((room) => [room.configId, fillRoomRecord(room)])),
   itemsConfig: byId(roomItems),
-  /** Empty, and read by no code. */
+  /** Reserved, too. */
   dailyRewards: {},
-  /** Seconds. No code reads it. */
+  /** The seconds of a day. No code reads this yet. */
   fullDay: 86_400,
   defaultMetaMusic: 'musicRoom2' as const,
   taskIconPath: 'meta/taskIcons',

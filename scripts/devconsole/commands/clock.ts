@@ -12,8 +12,8 @@ const JUMP_AHEAD = 1_000_000_000;
 const JUMP_DURATION = 2000;
 
 /**
- * Stores an offset for the clock on the device; the game itself never reads it. With `resource`, also sets the
- * player's amount of that resource, within the limits of `amountOf`.
+ * Stores an offset for the clock on the device. No clock of the game uses it yet. With `resource`, also sets
+ * the player's amount of that resource, within the limits of `amountOf`.
  */
 export class InputChangeOffsetTime extends InputDevConsoleCommand {
   constructor(

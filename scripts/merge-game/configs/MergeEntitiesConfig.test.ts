@@ -69,7 +69,8 @@ test('no generator ends up empty on the board', () => {
 test('an item that merges give in a bubble has no `generateOnRemove`, and is freed for its shop price', () => {
   for (const [name, item] of items) {
     if (!item.generateWithProbabilityOnMerge) continue;
-    // It would become the component `emitOnRemove`, which the bubble needs for `entityOnExpired`.
+    // The bubble contains a copy of this item. `generateOnRemove` would become the copy's component
+    // `emitOnRemove`, which the bubble needs for `entityOnExpired`.
     expect(Object.keys(item.generator?.generateOnRemove ?? {}), name).toHaveLength(0);
     expect(item, name).toHaveProperty('unlockCost.bubble', item.buyCost);
   }

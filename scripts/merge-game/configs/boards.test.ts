@@ -165,7 +165,7 @@ test('a closed item of an event opens when it gets what it asks for, and the nex
 });
 
 test.each([
-  ['a tool burns', 'design-tool-8', 'xmas2024-fireplace-2'],
+  ['a tool burns, and the cold fireplace becomes a warm one', 'design-tool-8', 'xmas2024-fireplace-2'],
   [
     'a box doesn’t burn, as it may be the only one; it takes the fireplace’s cell',
     'design-box-4',

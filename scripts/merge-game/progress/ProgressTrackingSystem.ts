@@ -7,7 +7,7 @@ import type { ProgressTrackingHandler } from './progressHandlers';
 /** Counts what the player does on the board. */
 export class ProgressTrackingSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ProgressTrackingSystem> = Symbol('ProgressTrackingSystem.KEY');
-  /** A counter has changed. Nothing reads this state. */
+  /** A counter has changed. For rules and animations that depend on the counters; there are none yet. */
   static readonly PROGRESS_CHANGE: StateKey<null[]> = Symbol('ProgressTrackingSystem.PROGRESS_CHANGE');
 
   // The counters themselves are in `progressCounters`, where these functions are explained.

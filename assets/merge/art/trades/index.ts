@@ -6,5 +6,5 @@ import { pinatas } from './pinatas';
 import { repair } from './repair';
 import { shop } from './shop';
 
-/** The trades of the house: their items, and the boxes that produce them. */
+/** Tools, goods and toys that are in the game all year, and the boxes that produce them. */
 export const trades = { ...design, ...garden, ...cleaning, ...shop, ...repair, ...cabinet, ...pinatas };

@@ -9,7 +9,7 @@ import {
 } from 'pixi.js';
 import { LayeredDirtyRegion } from './blur/LayeredDirtyRegion';
 
-/** A view that leads a convoy, see `RigidBranch`. */
+/** The topmost view of a convoy, a branch of the tree that only moves as a whole. See `RigidBranch`. */
 interface Leader {
   disband(): void;
 }

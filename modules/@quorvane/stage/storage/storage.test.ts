@@ -6,7 +6,7 @@ beforeEach(() => storage.setBacking(new MemoryBacking(20)));
 
 const keys = () => Array.from({ length: storage.count }, (_, i) => storage.key(i));
 
-test('texts are kept under their keys, which have a stable order', () => {
+test('texts are stored by key, and the keys are listed in alphabetical order', () => {
   storage.set('b', '');
   storage.set('a', '1');
   storage.set('b', '2');

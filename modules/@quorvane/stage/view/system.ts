@@ -12,8 +12,8 @@ export const SystemEvent = {
   /** The device is online again. */
   ONLINE: 'online',
   /**
-   * Nobody has caught an error. Message, source, line, column, error, and whether the message is the error's
-   * whole text with its stack, as some platforms report it.
+   * An error that no code has caught. The arguments are the message, the source, the line, the column, the
+   * error, and whether the message is the error's whole text with its stack, as some platforms report it.
    */
   ERROR: 'error',
   /** The page's event about a rejected promise that nobody handled. */

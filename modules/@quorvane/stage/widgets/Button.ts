@@ -11,7 +11,7 @@ export type ButtonTransition = 'none' | 'sprite' | 'scale' | 'color';
 type ButtonState = 'normal' | 'hover' | 'pressed' | 'disabled';
 
 export const CLICK = 'click';
-/** Emitted on `globalEvents` with the button, for each press that counts, before any handler is called. */
+/** Emitted on `globalEvents` with the button when a tap ends that counts, before any handler is called. */
 export const BUTTON_PRESSED = 'button:pressed';
 
 /** Reacts to taps. While it is enabled, its node takes touches even if `interactable` is false. */

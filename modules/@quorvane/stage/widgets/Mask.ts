@@ -37,7 +37,7 @@ export class Mask extends Component {
   }
 
   override onEnable(): void {
-    // A copied mask gets its fields without this call.
+    // Copying a mask sets its fields without calling `fieldChanged`.
     this.fieldChanged();
   }
   override onDestroy(): void {

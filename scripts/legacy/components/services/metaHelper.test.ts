@@ -147,7 +147,7 @@ test('an icon wiggles once at a time and stands straight again', () => {
   expect([icon.angle, icon.scaleX]).toEqual([0, 1]);
 });
 
-test('the speed of the game is kept for the next start', () => {
+test('the speed of the game is saved for the next start', () => {
   helper.setAnimationSpeed('2');
   expect([director.speed, storage.get('animation-speed')]).toEqual([2, 2]);
 });

@@ -24,7 +24,10 @@ export function keepHudHidden(): void {
 export const showOnly = (...items: string[]): Promise<void> =>
   ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY_OPTIONS, items, hideOther: true, onEnd }]);
 
-/** For scenes that other folders play. In a scene without an interface, `onEnd` is called at once. */
+/**
+ * Shows or hides the interface for code outside this folder, which calls it through `tutorialMetaHelper`.
+ * In a scene without an interface, `onEnd` is called at once.
+ */
 export function showInterface(isShown: boolean, options: ShowRequest = {}): void {
   const request: HideRequest | ShowRequest = { ...STORY_OPTIONS, ...options };
   const event = isShown ? InterfaceEvents.SHOW : InterfaceEvents.HIDE;

@@ -105,7 +105,7 @@ class Repair {
 
   private _repairCounters(): void {
     const { _saved: saved, _removeMax: removeMax } = this;
-    // It should have left the board with its last item. Now it leaves with the next one.
+    // The generator should have left the board after its last item. Now it leaves after one more.
     if (removeMax && saved.removeOnEmit && countOf(saved.removeOnEmit) >= removeMax) {
       saved.removeOnEmit.currentEmitCount = removeMax - 1;
     }

@@ -123,13 +123,13 @@ test('a hint moves an item towards the inventory until it is dragged, and isn’
   await panels.stage.play(0.3);
   expect([item.zIndex, item.x > x + 15]).toEqual([FRONT_Z_INDEX, true]);
   carry(shown, board.cell(0, 0), board.cell(1, 1));
-  const held = item.x;
+  const draggedTo = item.x;
   await panels.stage.play(0.5);
-  expect(item.x).toBe(held);
+  expect(item.x).toBe(draggedTo);
   // The slot is still busy with the first hint.
   hint();
   await panels.stage.play(0.3);
-  expect(item.x).toBe(held);
+  expect(item.x).toBe(draggedTo);
   await panels.stage.play(1.7);
   expect([slot.angle, slot.scale]).toEqual([0, 1]);
 });

@@ -234,7 +234,7 @@ export class TaskCollectionViewComponent extends Component {
     return this.#random.sample(others.length > 0 ? others : icons);
   }
 
-  /** A card gets its turn when its first part is complete, and keeps it as long as any part is. */
+  /** Gives a card a new `sortIdx` when its first part is complete, and when no part is complete any more. */
   #stamp(entries: readonly ShownOrder[]): void {
     const begun = new Set<string>();
     for (const { card, ready } of entries) {

@@ -36,7 +36,7 @@ const maxLevel: Maker = (options) =>
   new marks.MaxLevelRenderDecorator({ ...options, entitiesConfig: definitions, entityTypesFilter: ['box'] });
 
 test.each<[string, Maker, string, ComponentConfigs, boolean]>([
-  ['a waiting generator has its mark until its lock hides it', generator, 'cup', lock('timer'), true],
+  ['a generator that only waits is marked', generator, 'cup', lock('timer'), true],
   ['a generator in a bubble is not marked', generator, 'cup', lock('bubbleAd'), false],
   ['a generator that costs energy has lightning', lightning, 'cup', energy, true],
   ['a waiting generator has no lightning', lightning, 'cup', { ...energy, ...lock('timer') }, false],

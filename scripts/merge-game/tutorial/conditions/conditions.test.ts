@@ -63,6 +63,7 @@ const stored = {
 test.each<[TutorialStepCondition, object, boolean]>([
   [new HasResourceCondition(), { resource: { type: 3, amount: 10 } }, true],
   [new HasResourceCondition(), { resource: { type: 1, amount: 1 } }, false],
+  // The player must have exactly this amount.
   [new ResourceAmountCondition(), { resource: { type: 3, amount: 10 } }, false],
   [new ResourceAmountCondition(), { resource: { type: 1, amount: 0 } }, true],
   [new LevelUpRewardReceivedCondition(), { level: 4 }, true],

@@ -128,6 +128,7 @@ test.each<[string, { open?: string; loading?: string }, string | undefined, bool
 
 test('a waiting step ignores events from before its start, and those of other windows', async () => {
   const { log, windowManager, play } = createGame();
+  // The game doesn't have this event, so `as string` is needed to emit it.
   const step = { type: 'gameEvent', action: 'wait', event: 'tutorial:go' };
   const done = play(step, { type: 'action', key: 'HEARD' });
   // Too early: steps begin only after `play` has returned.

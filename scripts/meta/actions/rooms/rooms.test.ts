@@ -101,7 +101,7 @@ describe('going back to the rooms', () => {
     expect([log, actions.ran, where()[0]]).toEqual([['exit', 'taught'], ['load'], 3]);
   });
 
-  test('leads from the board of an event to its own room', async () => {
+  test('leads from the board of an event back to the current room', async () => {
     await leave('merge', 'newYear');
     expect([actions.ran, where()[0]]).toEqual([['load'], studio]);
   });

@@ -62,6 +62,7 @@ test('links open outside the game, or inside it on portals that players can’t 
     eventName: 'game:window',
     eventData: { type: 'action', action: 'openURL', windowType: 'settings', url: texts['terms'] },
   });
+  // This portal gets its addresses from `config`, not from the texts.
   expect([await open('fb-instant'), actions.optionsOf['web']]).toEqual([
     ['sound', 'close', 'web'],
     { url: 'https://in' },

@@ -36,6 +36,7 @@ export class BattlePassRewardsComponent extends WindowLayoutComponent {
   _firstStarPad: Node | null = null;
   _middleStarPad: Node | null = null;
   _lastStarPad: Node | null = null;
+  /** Stripes behind both rewards, shown at every second level. */
   _defaultScrollBg: Node | null = null;
   _extraScrollBg: Node | null = null;
   /** Tutorials point at it. */

@@ -29,7 +29,7 @@ export class TermsWindowComponent extends Component {
       );
     }
     this._acceptButton?.setDisabled(true);
-    // Only the hint: `TermsWindowConfirmationComponent` hears the consent itself.
+    // This listener only shows a hint. The consent itself goes to `TermsWindowConfirmationComponent`.
     this._acceptButton?.node.on(
       NodeEvent.TOUCH_END,
       () => this.isAllAccepted || show(this._mustAcceptAllMessage),

@@ -2,7 +2,7 @@ import type { ChangedPixel } from '../ChangedPixel';
 import type { Painter } from '../Painter';
 import type { ToolInUse } from '../ToolInUse';
 
-/** A side effect of every pixel that a tool changes. */
+/** The base of classes that do something for each pixel that a tool changes. */
 export class PixelChangesHandler {
   constructor(protected readonly painter: Painter) {}
 

@@ -21,6 +21,7 @@ export interface CursorStep extends ScenarioStep {
    * the same hand can't switch this off.
    */
   hideOnTouchStart?: boolean;
+  /** Whether the hand fades in or out; true by default. */
   animate?: boolean;
   /** Seconds until it hides by itself. */
   duration?: number;

@@ -19,6 +19,7 @@ export class ScrollViewStickyItemComponent extends Component {
   _scrollView: ScrollView | null = null;
   /** A node that covers the visible part of the list. */
   _visibleArea: Node | null = null;
+  /** Set by `setItemToStick`, which also makes the copy. Setting it in a prefab has no effect. */
   _itemToStick: Node | null = null;
   #copy: Node | null = null;
   #itemOpacity = 255;

@@ -32,8 +32,8 @@ function storedSize({ rect, rotated }: SpriteFrame): { width: number; height: nu
 }
 
 /**
- * Returns the part of a box that the stored part of a picture covers. With `isTrimmed`, the box leaves out the
- * picture's transparent margins, so that is all of it. `box` has y up, the result y down.
+ * Returns the part of a box that the stored part of a picture covers. With `isTrimmed`, the box leaves out
+ * the picture's transparent margins, so that is all of it. `box` has y up, the result y down.
  */
 export function storedBox(frame: SpriteFrame, box: Readonly<Rect>, isTrimmed = false): Rect {
   const y = -box.y - box.height;

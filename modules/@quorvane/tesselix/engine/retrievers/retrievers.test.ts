@@ -17,6 +17,7 @@ class Group extends Component {
 
 class Combination extends Component {
   compareType = 'byType';
+  /** Keeps the cell from joining a second group. */
   visited = true;
 }
 

@@ -27,10 +27,13 @@ export const ensureComponent = <T extends Component>(node: Node, type: Component
 
 /** What the caller adds to the settings that the prefab stores. */
 export interface AnimationItemOptions {
+  /** Whether it only fills the pauses between other animations. */
   idle?: boolean;
   /** Whether it can interrupt the current animation. */
   overrideCurrent?: boolean;
+  /** The shortest time from one start of an idle animation to the next, in seconds. */
   delayFrom?: number;
+  /** The longest such time. */
   delayTo?: number;
   loop?: boolean;
   [option: string]: unknown;

@@ -10,8 +10,8 @@ function pay(reward: RewardRecord): void {
 }
 
 /**
- * Returns a function that pays a task and marks it as paid in one go, so that neither is saved without the
- * other. Only its first call counts.
+ * Returns a function that gives the player a task's rewards and marks them as paid in one go, so that neither
+ * is saved without the other. Only its first call counts.
  */
 export function payOnce(rewards: readonly RewardRecord[], notePaid?: () => void): () => void {
   let isPaid = false;

@@ -197,6 +197,7 @@ test('a reward icon waits for its copies to go ahead, and one without copies lea
     jumpSeconds: 0,
     trail: null,
   } as const;
+  // Only the icon for experience points has copies.
   const icons = [money, experiencePoint].map((resource) => {
     const icon = { resource, node: node() };
     room.stage.canvas.addChild(icon.node);

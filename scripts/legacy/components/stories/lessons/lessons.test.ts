@@ -69,9 +69,13 @@ test.each([
 );
 
 test.each([
-  ['where its button is', true, [1, 2, 3, 4].map((part) => `collectionGameTutorial_part_${part}`)],
-  ['only where its button is', false, []],
-])('the way to the album is shown %s', async (_, active, expected) => {
+  [
+    'explains the album if its button is visible',
+    true,
+    [1, 2, 3, 4].map((part) => `collectionGameTutorial_part_${part}`),
+  ],
+  ['says nothing if the button is hidden', false, []],
+])('the lesson of a card season %s', async (_, active, expected) => {
   const icon = node({ active, components: [make(tutorialTargetMetaComponent, { ids: [SEASON_BUTTON] })] });
   game.stage.canvas.addChild(icon);
   const onEnd = vi.fn();

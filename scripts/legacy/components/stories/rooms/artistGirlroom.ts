@@ -10,13 +10,13 @@ const LAST_STEP = 104;
 const cheerUp = act('Eve', 'idle');
 
 /** After a restart Eve would still be jumping for joy, as her animation is saved with the room. */
-const letEveGo: Cue = () => {
+const stopEveJumping: Cue = () => {
   if (userStorage.getTutorial() === LAST_STEP) calmEve();
 };
 
 export const artistGirlroom: Story = {
   sharedCounterStart: 99,
-  always: letEveGo,
+  always: stopEveJumping,
   steps: {
     99: { play: ['dialog_room6_entrance_part_1', hide('Eve')], counterMoves: 'atEndHudHidden' },
     100: { play: 'dialog_room6_entrance_part_2', counterMoves: 'atEnd' },

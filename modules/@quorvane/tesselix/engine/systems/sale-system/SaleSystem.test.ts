@@ -34,6 +34,7 @@ test('a sale can be undone, and the entity comes back as it was, with its runnin
   const cup = board.at(0, 1);
   const saved = cup.serialize();
   sell(0, 1);
+  // The rules run a second time, because the sale has changed the board.
   expect([board.text, purse.get(MONEY), board.passes]).toEqual(['box .', 5, 2]);
   expect(board.state(SaleSystem.STATE_SALE)).toMatchObject({ entity: cup, sale: { cost: 5 } });
   expect(board.state(DestroySystem.STATE_DESTROY)?.[0].entity).toBe(cup);

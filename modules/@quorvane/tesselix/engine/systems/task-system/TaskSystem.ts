@@ -157,7 +157,7 @@ export class TaskSystem extends PipelineProcessSystem {
   }
 
   protected _refill(collection: TaskCollectionComponent): void {
-    // The registry may have returned only orders that were already completed.
+    // At the previous refill, the registry may have returned only orders that were already completed.
     collection.checkTasksCompletion();
     if (collection.isEmpty) collection.addTasks(this._taskRegistry.getTasks(collection.group));
     const shown = collection.updateTasks();

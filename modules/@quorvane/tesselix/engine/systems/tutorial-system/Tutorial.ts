@@ -70,7 +70,7 @@ export class Tutorial {
   }
 }
 
-/** Provides the tutorials of a board, and decides which one comes next. */
+/** Has no tutorials. Subclasses provide those of a board, and decide which one comes next. */
 export class TutorialRegistry {
   getTutorial(key: string): Tutorial | null {
     return Tutorial.from(this._getTutorialData(key));

@@ -1,4 +1,4 @@
-// Locks that open for money.
+// Locks that the player can open by paying with a resource.
 
 import { Component } from '../../components/Component';
 import type { World } from '../../entities/World';
@@ -49,7 +49,7 @@ export class ReduceUnlockByResourceComponent extends Component {
 
 const KEYS = SystemKeys.UnlockByResourceSystem;
 
-/** Opens a lock for money. */
+/** Opens a lock when the player pays its price. */
 export class UnlockByResourceSystem extends LockSystem {
   static override readonly KEY: SystemKey<UnlockByResourceSystem> = KEYS.KEY;
   static readonly STATE_DO_UNLOCK_BY_RESOURCE: StateKey<PlaceRecord> = KEYS.STATE_DO_UNLOCK_BY_RESOURCE;

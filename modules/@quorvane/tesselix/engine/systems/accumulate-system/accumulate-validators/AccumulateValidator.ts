@@ -9,7 +9,10 @@ import { EmitValidator } from '../../emit-system/emit-validators/EmitValidator';
 import { ReduceResourceOnAccumulateComponent } from '../../reduce-resource-system/ResourceComponent';
 import { AccumulateComponent } from '../AccumulateComponent';
 
-/** Can refuse to fill an accumulator. `validateEmit` is asked before each filling, not before an emission. */
+/**
+ * Allows every filling of an accumulator; subclasses can refuse. Despite its name, `validateEmit` is called
+ * before each filling, not before an emission.
+ */
 export class AccumulateValidator {
   static readonly VALIDATE_SUCCESS: symbol = SystemKeys.AccumulateValidator.VALIDATE_SUCCESS;
 
