@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { sceneSounds } from '#scripts/game-loader/states/soundLists';
 import type { Hand } from '#tools/play/Hand';
 import { openHand } from './page';
 
@@ -35,13 +36,18 @@ beforeEach(async () => {
 });
 afterEach(() => hand.page.context().close());
 
-/** Returns the sounds that a touch and the following seconds cause. */
+/**
+ * Returns the sounds that a touch and the following seconds cause. All of them must be loaded ahead: the first
+ * touch would be silent if its sound came late.
+ */
 async function heardAt(touch: () => Promise<unknown>, seconds = 1) {
   // Forgets earlier sounds.
   await hand.listen();
   await touch();
   await hand.run(seconds);
-  return hand.listen();
+  const heard = await hand.listen();
+  expect([...sceneSounds['main']!, ...sceneSounds['merge']!]).toEqual(expect.arrayContaining(heard));
+  return heard;
 }
 
 /** Returns where in its clip the next music begins, in seconds. */
@@ -57,6 +63,12 @@ test('taps and drags make their sounds at once, and the way to the board is sile
   expect(await heardAt(() => hand.tap('journal/button'))).toEqual(['buttonClick', 'windowAppear']);
   const lockedChapter = { x: 632, y: 92 };
   expect(await heardAt(() => hand.tap(lockedChapter))).toEqual(['refuse']);
+  expect(await heardAt(() => hand.tap('close'))).toEqual(['buttonClick', 'windowClose']);
+  expect(await heardAt(() => hand.tap('InterfaceComponent/shop'))).toEqual([
+    'buttonClick',
+    'jump',
+    'windowAppear',
+  ]);
   expect(await heardAt(() => hand.tap('close'))).toEqual(['buttonClick', 'windowClose']);
   expect(await heardAt(() => hand.tap('playMerge'), 12)).toEqual([]);
   expect(await heardAt(() => hand.tap([1, 0]))).toEqual(['select']);

@@ -1,18 +1,19 @@
 import { config } from '../../configs/config';
 import { EventNames } from '../../configs/event-games/EventNames';
 import { tuneNames } from '../../configs/general/sounds';
+import { cleaningSoundOf } from '../../configs/meta/cleaningSounds';
 import { SceneName } from '../../scene-manager/SceneName';
 
 const words = (text: string): readonly string[] => text.trim().split(/\s+/);
 
-/** The sounds that a scene plays. */
+/** The sounds that a scene plays, except those that the room before it has already loaded. */
 export const sceneSounds: Readonly<Record<string, readonly string[]>> = {
   [SceneName.Intro]: words('introMusic introFrame3 introFrame6'),
   [SceneName.Main]: words(`
-    buttonClick windowAppear windowClose characterAppear textAppear notificationAppear placeFurniture
-    broomClean beautyStarFly beautyStarGet beautyStarNew charactersHighFive_laugh charactersHighFive_clap
-    jumpSound fireworkSound levelWinFireworks1 doraviInfoLevel doraviWinLevel screenshot bucksAccrual
-    purchase`),
+    select drop refuse buttonClick windowAppear windowClose jump characterAppear textAppear
+    notificationAppear placeFurniture furnitureSold broomClean cleaningFinal beautyStarFly beautyStarGet
+    beautyStarNew charactersHighFive_laugh charactersHighFive_clap jumpSound fireworkSound
+    levelWinFireworks1 doraviInfoLevel doraviWinLevel screenshot bucksAccrual purchase`),
   [SceneName.Merge]: words(`
     completeTask earnCrystal earnEnergy earnExperience earnMoney bombexplode emitEntity entitySold merge1
     merge2 merge3 merge4 merge5 merge6 merge7 showGreenMark openChest popFromStorage removeWeb
@@ -24,11 +25,11 @@ export const sceneSounds: Readonly<Record<string, readonly string[]>> = {
 /** Whether a sound is music. Those files are long, and would hold up everything else. */
 export const isTune = (name: string): boolean => (tuneNames as readonly string[]).includes(name);
 
-/** Includes the room's music, which plays from the first touch on. */
+/** Includes the sound of the room's cleaning, and its music, which plays from the first touch on. */
 export function roomSounds(roomId: number): string[] {
   const { roomsConfig, defaultMetaMusic } = config.meta;
   const { roomMusic = defaultMetaMusic, ...others } = roomsConfig[roomId]?.sounds ?? {};
-  return [...sceneSounds[SceneName.Main]!, roomMusic, ...Object.values(others)];
+  return [...sceneSounds[SceneName.Main]!, cleaningSoundOf(roomId), roomMusic, ...Object.values(others)];
 }
 
 const firstMakeover = words('musicMakeover podium cottonPad perfume powder shower');
@@ -44,6 +45,7 @@ export const eventSounds: Readonly<Record<string, readonly string[]>> = {
   [EventNames.MAKEOVER_RUDUR_2]: secondMakeover,
   [EventNames.MAKEOVER_3]: thirdMakeover,
   [EventNames.MAKEOVER_RUDUR_3]: thirdMakeover,
+  [EventNames.PRECISE_THROW]: words('earnHalloweenPoint'),
   [EventNames.HALLOWEEN]: words('musicHalloween halloweenCompleteTask earnHalloweenPoint'),
   [EventNames.XMAS]: words('musicXmas'),
 };

@@ -16,7 +16,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { SpeedUp } from '#scripts/common/SpeedUp';
 import { config } from '#scripts/configs/config';
-import type { EffectName } from '#scripts/configs/general/sounds';
+import { cleaningSoundOf } from '#scripts/configs/meta/cleaningSounds';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { userStorage } from '../../saved-data/userStorage';
 import { ActionTasks, RoomEvents } from '../RoomEvents';
@@ -31,13 +31,6 @@ interface OldPiece {
   itemIndex: number;
   isRemoving: boolean;
 }
-
-/** All other rooms have the usual one. */
-const sounds: Record<number, EffectName> = {
-  [rooms.richladyGarden]: 'cleaningGarden',
-  [rooms.officeFrontYard]: 'cleaningGarden',
-  [rooms.officeChillout]: 'cleaningChill',
-};
 
 /** Milliseconds between two pieces of old furniture that disappear. */
 const REMOVAL_INTERVAL = 400;
@@ -234,8 +227,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   }
 
   private playSound(): void {
-    const sound = sounds[this.room?.configId ?? -1] ?? 'cleaningOffice';
-    globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound);
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, cleaningSoundOf(this.room?.configId ?? -1));
   }
 
   private listeners(): [event: string, handler: (...args: never[]) => unknown][] {
