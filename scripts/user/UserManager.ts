@@ -358,12 +358,16 @@ export class UserManager implements UserOperations {
     const isNewUser = candidates.length === 1 && unknown.length === 1;
     for (const record of unknown) await patience.waitFor(this.create(record), 'create').catch(ignore);
     const only = candidates.length === 1 ? this.setCurrentUser(candidates[0]!) : null;
+    const previous = this.currentUser;
     await this.handler.afterSync(this, all, records, only).catch(ignore);
 
     // The hooks have let the player choose a record, and the backend has merged the others into it.
     if (!only && backendAvail && choicesLeft > 1)
       return this.synchronize(undefined, records, choicesLeft - 1);
-    const userData = only ?? this.setCurrentUser(this.pickRecord(records));
+    const chosen = this.currentUser === previous ? null : this.currentUser;
+    const userData = only ?? chosen ?? this.setCurrentUser(this.pickRecord(records));
+    // Only now do the hooks know whose session and playing time they count.
+    if (!only) await this.handler.afterSync(this, all, [userData], userData).catch(ignore);
     if (userData.changed.length > 0) await this.save(userData).catch(ignore);
     return { isNewUser, isNewUserData, userData, backendAvail };
   }

@@ -1,11 +1,13 @@
 import { globalEvents, MemoryBacking, SystemEvent, storage, system } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ActivityTracker } from '#scripts/activity-tracker/ActivityTracker';
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
 import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { AuthConfig, UserAuthConfig } from './AuthConfig';
 import { CompositeUserManagerHandler } from './CompositeUserManagerHandler';
+import { ActivityUserManagerHandler } from './handlers/ActivityUserManagerHandler';
 import { BindUserManagerHandler } from './handlers/BindUserManagerHandler';
 import {
   CreateUserManagerHandler,
@@ -482,10 +484,31 @@ test('an account that is bound long after the choice of a record does not undo w
 test('if the player chooses none of two records, the game starts with the one that was played most', async () => {
   backend.records.set('a', { _id: 'a', _updateCount: 3 });
   backend.records.set('b', { _id: 'b', _updateCount: 8 });
-  const { data } = await play();
+  const activityTracker = new ActivityTracker();
+  const sdks = { analytics: { event: async () => {} } };
+  const { data } = await play(new ActivityUserManagerHandler({ activityTracker, sdks }));
   expect(data.id).toBe('b');
   // The player could have chosen three times.
   expect(backend.asked.filter((route) => route === 'users/load')).toHaveLength(3);
+  expect(activityTracker.getActivity()).toMatchObject({ sessionNumber: 1 });
+});
+
+test('the last of the choices offered counts like the others', async () => {
+  backend.records.set('a', { _id: 'a', _updateCount: 3, resources: { 1: 3 } });
+  backend.records.set('b', { _id: 'b', _updateCount: 8 });
+  const game = start();
+  let choices = 0;
+  vi.spyOn(game.manager['handler'], 'afterSync').mockImplementation(async () => {
+    if (++choices === 3) await game.manager.merge('a');
+  });
+  const { data } = await game.adapter.load(true);
+  expect(data.id).toBe('a');
+  setCoins(data, 7);
+  await game.adapter.save(data);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(game.manager.saveConflict).toBe(false);
+  expect(backend.records.get('a')).toMatchObject({ resources: { 1: 7 }, mergedIds: ['b'] });
+  expect(await onDevice()).toMatchObject({ resources: { 1: 7 }, mergedIds: ['b'] });
 });
 
 test('a start without any sign-in leaves the record of the device alone', async () => {
