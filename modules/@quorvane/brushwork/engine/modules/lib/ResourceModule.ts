@@ -14,7 +14,7 @@ export class ResourceModule extends PainterModule {
   /** A gesture has ended. */
   static readonly OUT_OF_RESOURCE_ON_END = 'outOfResourceOnEnd';
 
-  private pointsAtLastCheck: number | null = null;
+  private pointsAtLastReport: number | null = null;
 
   getResource(): number {
     return this._getModule<StateModule>('resource').getValue() as number;
@@ -22,6 +22,7 @@ export class ResourceModule extends PainterModule {
 
   setResource(points: number): void {
     void this._getModule<StateModule>('resource').setValue(points);
+    this.pointsAtLastReport = this.getResource();
     void this._emitChange();
   }
 
@@ -40,8 +41,8 @@ export class ResourceModule extends PainterModule {
 
   checkResourceChanges(): void {
     const points = this.getResource();
-    if (points === this.pointsAtLastCheck) return;
-    this.pointsAtLastCheck = points;
+    if (points === this.pointsAtLastReport) return;
+    this.pointsAtLastReport = points;
     void this._emitChange();
   }
 

@@ -110,6 +110,16 @@ test('the player is told about missing points when a gesture begins, moves and e
   expect([reasons.length, changes.length]).toEqual([3, 2]);
 });
 
+test('a stroke that costs exactly the points gained since the last one is reported, too', async () => {
+  const { painter, resource } = await scratchCard({ width: 20, height: 8, points: 60 });
+  const shown: number[] = [];
+  resource.on('change', () => void shown.push(resource.getResource()));
+  await painter.useTool('scratch', new Vector2D(4, 4));
+  resource.setResource(60);
+  await painter.useTool('scratch', new Vector2D(14, 4));
+  expect(shown).toEqual([8, 60, 8]);
+});
+
 test('a state takes no value before it is initialised', async () => {
   const state = new StateModule({ value: 'scratch' });
   await state.setValue('win');
