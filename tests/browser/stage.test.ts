@@ -201,12 +201,15 @@ test('taps and drags reach the widgets under a real finger', async () => {
   const field = await placeOf('Canvas/edit box');
   await page.touchscreen.tap(field.x, field.y);
   await page.keyboard.type('Ada');
+  // Confirms a conversion while the player writes Japanese, and doesn't end the editing.
+  await page.locator('input').dispatchEvent('keydown', { key: 'Enter', isComposing: true });
+  await page.keyboard.type(' B');
   await page.keyboard.press('Enter');
   const typed = await page.evaluate(() => {
     const { EditBox, findNode } = window.stage;
     return findNode('Canvas/edit box')!.getComponentInChildren(EditBox)!.string;
   });
-  expect(typed).toBe('Ada');
+  expect(typed).toBe('Ada B');
 
   const list = await placeOf('Canvas/scroll view');
   await touch('touchStart', list.x, list.y + 15);

@@ -8,6 +8,9 @@ import { view } from './view';
 /** The keyboard that phones show for each input mode. */
 const KEYBOARDS = { text: 'text', numeric: 'numeric', email: 'email', password: 'text' } as const;
 
+/** The code of all keys that go to an input method, such as one for Japanese. */
+const COMPOSING_KEY_CODE = 229;
+
 /**
  * Puts an input element of the page over the box and gives it the focus, so that phones show their keyboard.
  * Returns a function that removes it.
@@ -26,6 +29,8 @@ export function openTextField(box: EditBox): () => void {
   field.addEventListener('keydown', (event) => {
     // Typing must not reach the game's own keys.
     event.stopPropagation();
+    // These keys choose Japanese characters, not an end of the editing. Safari only tells by the code.
+    if (event.isComposing || event.keyCode === COMPOSING_KEY_CODE) return;
     if (event.key === 'Enter') box.returned();
     if (event.key === 'Escape') box.blur();
   });
