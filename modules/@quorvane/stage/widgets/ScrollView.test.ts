@@ -73,6 +73,16 @@ test('a scroll ends exactly at its target, in the given time, unless it is stopp
   expect(list.offset.y).toBeCloseTo(200);
 });
 
+test('a scroll ends at the new end if the content shrinks on the way', () => {
+  list.scrollToBottom(0.5);
+  stage.advance(0.25);
+  content.height = 300;
+  stage.advance(0.1);
+  expect(list.offset.y).toBeLessThanOrEqual(200);
+  stage.advance(0.3);
+  expect([list.offset.y, list.isScrolling]).toEqual([200, false]);
+});
+
 test('content that fits stays at the top', () => {
   content.setSize(200, 60);
   expect(list.maxOffset).toEqual({ x: 0, y: 0 });

@@ -77,12 +77,11 @@ export class ScrollView extends Component {
 
   /** Without `seconds`, jumps there. `slowing` slows down towards the end; otherwise the speed is even. */
   scrollToOffset(offset: Vec2, seconds = 0, slowing = true): void {
-    const goal = this.clamp(offset);
     if (seconds > 0 && this.isRunning) {
-      this.startMotion(glide(this.scrolled, goal, seconds, slowing));
+      this.startMotion(glide(this.scrolled, () => this.clamp(offset), seconds, slowing));
       return;
     }
-    this.moveTo(goal);
+    this.moveTo(this.clamp(offset));
     this.rest();
   }
 
@@ -178,7 +177,7 @@ export class ScrollView extends Component {
     const now = this.scrolled;
     const allowed = this.clamp(now);
     if (now.x !== allowed.x || now.y !== allowed.y) {
-      this.startMotion(glide(now, allowed, BOUNCE_SECONDS, true));
+      this.startMotion(glide(now, () => this.clamp(now), BOUNCE_SECONDS, true));
     } else if (drag?.isScrolling) {
       this.startMotion(coast(now, this.inertia ? drag.speed : vec2(), (offset) => this.clamp(offset)));
     } else this.rest();

@@ -3,14 +3,15 @@ import type { Vec2 } from '../geometry';
 /** Moves an offset by itself. Returns null once it has arrived. */
 export type ScrollMotion = (dt: number) => Vec2 | null;
 
-/** Moves from one offset to another in the given time. */
-export function glide(from: Vec2, to: Vec2, seconds: number, slowing: boolean): ScrollMotion {
+/** Moves to another offset in the given time. `findGoal` is called in each frame, as the content may shrink. */
+export function glide(from: Vec2, findGoal: () => Vec2, seconds: number, slowing: boolean): ScrollMotion {
   let elapsed = 0;
   return (dt) => {
     if (elapsed >= seconds) return null;
     elapsed = Math.min(seconds, elapsed + dt);
     const t = elapsed / seconds;
     const progress = slowing ? 1 - (1 - t) ** 4 : t;
+    const to = findGoal();
     return { x: from.x + (to.x - from.x) * progress, y: from.y + (to.y - from.y) * progress };
   };
 }
