@@ -9,7 +9,14 @@ import {
   type RenderComponent,
 } from '@quorvane/tesselix/engine';
 import { boardFrom, type TestBoard } from '@quorvane/tesselix/engine/testing';
-import { CellViewComponent, type GridDragRecord, GridEvent, viewNodeOf } from '@quorvane/tesselix/view';
+import {
+  CellViewComponent,
+  EventTrigger,
+  type GridDragRecord,
+  GridEvent,
+  type GridTapRecord,
+  viewNodeOf,
+} from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { refuse } from '../../../common/refuse';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
@@ -171,4 +178,18 @@ test.each([
   messages.show('pop-up-field-full', 'field', { entity: board.at(0, 0) });
   expect(vi.mocked(refuse).mock.lastCall?.[1]).toBe(words);
   Inject.setRegistry(null);
+});
+
+test('a touch whose hold has ended early is no tap when the finger lifts', () => {
+  const { view, nodeAt } = show('cup pot');
+  Object.assign(view, { eventTrigger: EventTrigger.OnTouchEnd, holding: true });
+  const heard: string[] = [];
+  for (const event of [GridEvent.INPUT, GridEvent.HOLD_START])
+    view.node.on(event, ({ entity }: GridTapRecord) => heard.push(`${event} ${entity.type}`));
+  const finger = stage.touch(nodeAt(0, 0));
+  stage.advance(0.6);
+  view.resetHolded();
+  finger.release();
+  stage.tap(nodeAt(0, 1));
+  expect(heard).toEqual(['holdstart cup', 'input pot']);
 });

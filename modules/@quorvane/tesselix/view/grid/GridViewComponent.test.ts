@@ -89,6 +89,15 @@ test.each<
     [],
   ],
   [
+    'a touch that is taken away is no tap',
+    MERGE,
+    (cup) => {
+      stage.touch(cup);
+      input.touchCancel();
+    },
+    [],
+  ],
+  [
     'a drag can end in the cell where it began',
     MERGE,
     (cup) =>

@@ -41,6 +41,8 @@ export class GridViewComponent extends GridLayersComponent {
 
   protected _isDragged = false;
   protected _isHolded = false;
+  /** Whether the current touch has been a hold, which can end before the finger is lifted. */
+  private _wasHeld = false;
   protected _startCell: Cell | null = null;
   /** The touched cell or, during a drag, the last one that the finger has reached. */
   protected _currentCell: Cell | null = null;
@@ -92,6 +94,7 @@ export class GridViewComponent extends GridLayersComponent {
     const cell = findPressedCell(entity, location) ?? found;
     this._touchMoveProcessed = false;
     this._isDragged = false;
+    this._wasHeld = false;
     this._startCell = cell;
     this._currentCell = cell;
     this._awaitEnd(grid, entity);
@@ -138,8 +141,9 @@ export class GridViewComponent extends GridLayersComponent {
       this._emit(GridEvent.DROP, { position, startCell, cell, grid, entity }, end);
     } else if (this._isHolded && this.holding) {
       this._holdEnd(record, touch);
-    } else if (this.eventTrigger === EventTrigger.OnTouchEnd && isOn(entity, location)) {
-      this._emit(GridEvent.INPUT, record, touch);
+    } else if (this.eventTrigger === EventTrigger.OnTouchEnd && !this._wasHeld) {
+      // A phone call or a window can end a touch without the finger being lifted.
+      if (touch.isLifted && isOn(entity, location)) this._emit(GridEvent.INPUT, record, touch);
     }
     this._forgetTouch();
   }
@@ -158,6 +162,7 @@ export class GridViewComponent extends GridLayersComponent {
   protected _holdStart(data: GridTouchRecord, touch: TouchEvent): void {
     this._holdStartCallback = null;
     this._isHolded = true;
+    this._wasHeld = true;
     this._emit(GridEvent.HOLD_START, data, touch);
   }
 
