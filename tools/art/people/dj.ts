@@ -18,6 +18,8 @@ const isHidden = (slot: string) => /^(shade|thigh|shin|shoe|drapes)/.test(slot);
 
 const rig = rigOf(dj, FOLDER);
 const slots = rig.slots.filter(({ name }) => !isHidden(name));
+/** Names of the pictures that are drawn. `happy` is his face in `consoleAction`. */
+const shown = new Set(['happy', ...slots.map(({ picture }) => picture)]);
 
 /** Returns his parts, with the trunk cut off at the belt. */
 function partsAbove(): Record<string, Part> {
@@ -29,21 +31,24 @@ function partsAbove(): Record<string, Part> {
   return { ...parts, body: cut(body!), edge: cut(edge!) };
 }
 
-const trunkPlaces = () => {
+/** Returns where the pictures lie in their slots. */
+const places = () => {
   const { body, edge } = partsAbove();
+  const seen = slots.map(({ name }) => {
+    const pictures = Object.entries(rig.skins['default']![name]!).filter(([picture]) => shown.has(picture));
+    return [name, Object.fromEntries(pictures)];
+  });
   return {
+    ...Object.fromEntries(seen),
     body: { body: partPlace(`${FOLDER}/body`, body!) },
     edge: { edge: partPlace(`${FOLDER}/edge`, edge!) },
   };
 };
 
 export const djPictures = (): Record<string, Picture> => {
-  const parts = partsAbove();
-  const shown = new Set(slots.map(({ picture }) => picture));
   return Object.fromEntries(
-    Object.entries(parts)
-      // `happy` is his face in `consoleAction`.
-      .filter(([name]) => shown.has(name) || name === 'happy')
+    Object.entries(partsAbove())
+      .filter(([name]) => shown.has(name))
       .map(([name, part]) => [`${FOLDER}/${name}`, partPicture(part)]),
   );
 };
@@ -76,7 +81,7 @@ export const djFigure: SkeletonFile = {
     return bone.name === 'hips' ? { ...bone, y: -14 } : bone;
   }),
   slots,
-  skins: { default: { ...rig.skins['default'], ...trunkPlaces() } },
+  skins: { default: places() },
   animations: {
     consoleEmpty: { length: 1, slots: Object.fromEntries(slots.map(({ name }) => [name, invisible])) },
     consoleAction: personal(scratching, dj, 'happy'),

@@ -1,4 +1,4 @@
-import { SkeletonData } from '@quorvane/stage';
+import { SkeletonData, type SkeletonFile } from '@quorvane/stage';
 import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
 import {
@@ -34,6 +34,12 @@ const SOLID = 90;
 /** All rooms, drawn once for all tests. */
 const sets = await roomSets();
 
+/** Returns the addresses of the pictures that the game loads with a skeleton. */
+const framesOf = (file: unknown): string[] =>
+  Object.values((file as SkeletonFile).skins ?? {})
+    .flatMap((skin) => Object.values(skin))
+    .flatMap((slot) => Object.entries(slot).map(([name, { frame = name }]) => frame));
+
 test.each(sets)('$bundle has a picture of all its furniture', ({ bundle, pictures = {} }) => {
   const room = rooms[bundle.replace('room-', '') as keyof typeof rooms];
   const names = Object.keys(config.meta.roomsConfig[room].itemsConfig ?? {}).map((id) =>
@@ -43,6 +49,16 @@ test.each(sets)('$bundle has a picture of all its furniture', ({ bundle, picture
   const paths = things.map(thingOf).map(({ thing, variant }) => `things/${thing}-${variant}`);
   expect(names.length).toBeGreaterThan(0);
   expect(paths.filter((path) => !pictures[path])).toEqual([]);
+});
+
+test('rooms have all pictures that their skeletons load', () => {
+  const missing = sets.flatMap(({ bundle, pictures = {}, skeletons = {} }) =>
+    Object.values(skeletons)
+      .flatMap(framesOf)
+      .filter((frame) => !pictures[frame])
+      .map((frame) => `${bundle}/${frame}`),
+  );
+  expect(missing).toEqual([]);
 });
 
 test('a design gives the same pictures each time', async () => {
@@ -209,7 +225,6 @@ test('every figure has the animations that rooms play, and all its pictures', ()
     );
     // Throws if the animation moves a bone or slot that the skeleton lacks.
     for (const name of data.animationNames) data.rig.animation(name);
-    const frames = Object.values(data.file.skins?.['default'] ?? {}).flatMap((slot) => Object.values(slot));
-    expect(frames.filter(({ frame = '' }) => !pictures[frame])).toEqual([]);
+    expect(framesOf(file).filter((frame) => !pictures[frame])).toEqual([]);
   }
 });

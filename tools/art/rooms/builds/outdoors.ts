@@ -134,9 +134,9 @@ export const outdoors = {
     drum([0, 73, 0], 47, 0.6, kit.isOld ? kit.main : water),
   ],
   'fountain/fish': (kit) => [
-    drum([0, 0, 0], 22, 34, kit.trim, 16),
-    ball([0, 32, 0], 26, kit.main, 0.9),
-    prop('tropical-fish', 0, 40, 12, 62),
+    drum([0, 0, 0], 22, 26, kit.trim, 17),
+    ball([0, 24, 0], 23, kit.main, 0.9),
+    prop('tropical-fish', 0, 30, 12, 56),
   ],
   'fountain/pots': (kit) =>
     [-1, 0, 1].map((i) => drum([i * 34, 0, i ? 0 : -8], 14, i ? 44 : 74, i ? kit.main : kit.accent, 22)),

@@ -40,6 +40,7 @@ export const textiles = {
       block([0, 40 + i * 13.5, 8], [164, 12, 3], i % 2 ? kit.accent : kit.main, 1.5),
     ),
     block([0, 134, 8], [172, 9, 7], kit.trim, 2),
+    block([60, 33, 10], [1, 8, 1], kit.trim, 0.3),
     ball([60, 26, 10], 4, kit.trim),
   ],
   'carpet/round': ({ main, accent, trim }) => [

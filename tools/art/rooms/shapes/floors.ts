@@ -1,13 +1,13 @@
 import type { FloorLook } from '#assets/rooms/art/look';
 import { paints } from '#assets/rooms/art/paints';
-import { type Ink, oval, path } from '../../ui/draw';
+import { group, type Ink, oval, path } from '../../ui/draw';
 import { dice, times } from './scatter';
-import { fillPatch, line, outline, patch, reach, surfaces } from './shell';
+import { fillPatch, line, outline, patch, reach, shell, surfaces } from './shell';
 
 const { ground } = surfaces;
 const DEPTH = reach.ground;
-/** Up to the edge of the picture: the floor also covers the lower end of the side wall. */
-const WIDTH = 1300;
+/** From the middle to the side wall. */
+const WIDTH = shell.side;
 
 type Kind = FloorLook['kind'];
 
@@ -108,12 +108,15 @@ const patterns: Record<Kind, (look: FloorLook) => string> = { planks, herringbon
 /** The left half of a floor; light falls on its middle, and it darkens towards the wall. */
 export function floor(ink: Ink, look: FloorLook): string {
   const [light, base, deep] = shades(look);
-  return [
-    path(patch(ground, -20, 0, WIDTH, DEPTH), { fill: ink.down(base, light, base) }),
+  const edge = patch(ground, -20, 0, WIDTH, DEPTH);
+  return group(
+    // Otherwise the last boards and tiles would cover the lower end of the side wall.
+    { clip: ink.clip(`<path d="${edge}"/>`) },
+    path(edge, { fill: ink.down(base, light, base) }),
     patterns[look.kind](look),
     look.isOld ? wear(ink) : '',
     oval(0, 330, 760, 170, { fill: ink.round('#fff7da/0.42', '#fff7da/0.2', '#fff7da/0') }),
     path(patch(ground, -20, 0, WIDTH, 90), { fill: ink.down(`${deep}/0.6`, `${deep}/0`) }),
-    path(patch(ground, 640, 0, 800, DEPTH), { fill: ink.across(`${deep}/0.5`, `${deep}/0`), opacity: 0.7 }),
-  ].join('');
+    path(patch(ground, 640, 0, WIDTH, DEPTH), { fill: ink.across(`${deep}/0.5`, `${deep}/0`), opacity: 0.7 }),
+  );
 }
