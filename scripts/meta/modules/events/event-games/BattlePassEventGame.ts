@@ -143,8 +143,9 @@ export class BattlePassEventGame<
   }
 
   /**
-   * Returns all that was earned and not taken, except lists in which anything is useless after the event. A
-   * caller that consumes the rewards also has to credit them, and then saves both.
+   * Returns all that was earned and not taken, except what is useless after the event. While the event runs,
+   * the rest of such a list waits, too, as the player takes a list as a whole. A caller that consumes the
+   * rewards also has to credit them, and then saves both.
    */
   getPossibleRewards({ onlyPaid = false, consume = false }: PayoutOptions = {}): readonly RewardRecord[] {
     const { rewards: levels = [], safeReward = [] } = this.getConfig();
@@ -154,8 +155,10 @@ export class BattlePassEventGame<
     const earned: RewardRecord[] = [];
     const collect = (index: number, half: keyof BattlePassLevelState): void => {
       const list = levels[index][half];
-      if (!list || state[index][half] || level < levels[index].level || !list.every(outlivesEvent)) return;
-      earned.push(...list);
+      if (!list || state[index][half] || level < levels[index].level) return;
+      const useful = list.filter(outlivesEvent);
+      if (!useful.length || (useful.length < list.length && !this.isEnded)) return;
+      earned.push(...useful);
       if (consume) this.consumeReward(index, half === 'extra', false);
     };
     for (const index of levels.keys()) {

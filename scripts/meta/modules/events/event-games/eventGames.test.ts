@@ -101,6 +101,15 @@ test('a pass pays out no items that only its event can use, and new levels count
   ]);
 });
 
+test('rubies that lie beside an event item are paid when the pass has ended, and not lost', () => {
+  const extra = [payItem('swim-ring-1'), pay('crystal', 100)];
+  const pass = passAt({ level: 0, hasPass: true }, { rewards: [{ level: 0, extra }] });
+  expect(pass.getPossibleRewards({ consume: true })).toEqual([]);
+  pass.isEnded = true;
+  expect(pass.getPossibleRewards({ consume: true })).toEqual([pay('crystal', 100)]);
+  expect(pass.getPossibleRewards()).toEqual([]);
+});
+
 test('the window of a pass opens by itself only once', async () => {
   const pass = passAt({ level: 1, hasPass: false });
   await Promise.all([pass.checkWindowAutoShow(() => {}), pass.checkWindowAutoShow(() => {})]);
