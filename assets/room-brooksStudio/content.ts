@@ -11,7 +11,7 @@ function pottery() {
   const [x, y] = spotOf(design, design.parts!['pot']!);
   const skeletonData = getAsset(SkeletonData, 'room-brooksStudio/scene/turning');
   const turning = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
-  // In front of everybody who stands.
+  // In `frontLayer1`, and so in front of all people and movable furniture.
   const pot = node({ name: 'pot', x, y, zIndex: 17_000, components: [turning] });
   return {
     nodes: [pot],

@@ -3,6 +3,6 @@ import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('fitnessRoom', design, {
-  // In front of what is on the wall, behind everybody who stands.
+  // The breeze is in front of what is on the wall, and behind everybody who stands.
   story: movingFromTask('fitnessRoom', design, 'breeze', 9300),
 });

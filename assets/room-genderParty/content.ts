@@ -5,8 +5,8 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** Dusk darkens the sky and the lawn, but not the people and things there: the party lights them. */
-const ON_THE_GROUND = 8800;
+/** In front of the sky and the lawn, but behind the people and things, as the party lights them. */
+const DUSK_Z_INDEX = 8800;
 
 function party() {
   const [x, y] = spotOf(design, design.things['SmokeBombs']!);
@@ -14,7 +14,7 @@ function party() {
   const smoke = node({ name: 'smoke', active: false, components: [make(Skeleton, { skeletonData })] });
   // The smoke rises in front of everybody.
   const _bombsNode = node({ name: 'bombs', x, y, zIndex: 17_500, children: [smoke] });
-  const dark = { picture: 'room-genderParty/scene/dark', scale: 5, zIndex: ON_THE_GROUND };
+  const dark = { picture: 'room-genderParty/scene/dark', scale: 5, zIndex: DUSK_Z_INDEX };
   const _darkNode = piece({ ...dark, active: false });
   return {
     nodes: [_darkNode, _bombsNode],

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { RoomCamera } from '#scripts/legacy/components/meta/rooms/RoomCamera';
 import { addControlPanel } from './controlPanel';
 
-test('the pictures of the cards are loaded with the panel, including the shade of locked ones', () => {
+test('the shade of locked cards is loaded with the panel', () => {
   const { needs } = lookUpsOf(() => addControlPanel(node(), make(RoomCamera)));
   expect(needs).toContain('resources/ui/panels/dark');
 });

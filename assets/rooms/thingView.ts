@@ -14,7 +14,7 @@ export interface ThingPlace {
   base: number;
   /** How far the thing's foot lies above the picture's lower edge. */
   foot: number;
-  /** Returns what moves on it, with its own place, and the component that starts it. */
+  /** Returns a node with what moves on the thing, already in its place, and the component that starts it. */
   moving?(): { node: Node; animation: itemTaskAnimationMetaComponent };
 }
 
@@ -23,10 +23,13 @@ export type Places = Readonly<Record<string, ThingPlace | DrawnPlace | Covering>
 
 /** Side of the picture on a shop card. */
 const CARD = 150;
-/** How much of the screen's height the ground below a thing takes, whatever its width. */
+/** Height on the screen, in units, of the ground below a thing, whatever its width. */
 const BASE_HEIGHT = 50;
 
-/** The picture of a variant. It stands on its foot, so that it grows upwards. */
+/**
+ * A variant of a thing, as it is shown in the room and on its shop card. In the room its foot is at 0/0, so
+ * that it grows upwards when it appears.
+ */
 export function thingView(picture: string, place: ThingPlace | Covering): Prefab {
   return definePrefab(() => {
     if (typeof place === 'string') return coveringView(picture, place, CARD);

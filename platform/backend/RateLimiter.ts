@@ -24,7 +24,10 @@ const REQUEST_COST = 10_000;
 const ANSWER_BYTE_COST = 5;
 /** Bytes, unpacked, above which a save counts as large. The rooms of a finished game are half of this. */
 const LARGE_SAVE = 800_000;
-/** Only games have limits here: the owner asks from this machine, or a proxy that hides other addresses. */
+/**
+ * Requests from these addresses are only limited by game: they come from the server's owner, or through a
+ * proxy that hides the players' addresses.
+ */
 const LOCALHOST = ['127.0.0.1', networkOf('::1')];
 /** Requests of one address that are handled at once. Its others wait without holding up anybody else. */
 const MAX_REQUESTS = 4;

@@ -12,7 +12,8 @@ const unpackGzip = promisify(gunzip);
 
 /**
  * Unpacks what a game has packed. A few bytes can hide gigabytes, so `pay` first charges the sender for the
- * length that they claim, or refuses if he has used up his limit. Nothing beyond that length is unpacked.
+ * unpacked length that the body claims, or refuses if the sender's limit is used up. Nothing beyond that
+ * length is unpacked.
  */
 export async function decompressBody(
   body: Buffer,

@@ -6,7 +6,7 @@ interface Card {
   text: string;
   /** Label of the button that agrees. Without it the card only informs. */
   yes?: string;
-  /** Label of the button that closes the card without agreeing. Without `yes` it is the only one, as "Okay". */
+  /** Label of the button that closes the card without agreeing. Without `yes` it is the only button. */
   no: string;
 }
 

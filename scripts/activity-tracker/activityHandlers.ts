@@ -43,7 +43,10 @@ export class GameTimeActivityHandler implements ActivityHandler {
   }
 }
 
-/** The total is only negative if the clock was set back by more than it. The mark is never removed. */
+/**
+ * Marks players whose total playing time is negative, because they have set their clock back. The mark is never
+ * removed.
+ */
 export class GameTimeCheatingActivityHandler implements ActivityHandler {
   handle(activity: ActivityRecord): void {
     activity.isCheater ||= activity.totalGameTime < 0;

@@ -66,6 +66,7 @@ test('with an ad blocker no ads are loaded, and the action still succeeds', asyn
 test.each([
   ['not blocked if the request is answered', async () => ({}), false],
   ['blocked if the request fails', () => Promise.reject(new TypeError('Failed to fetch')), true],
+  // Only replacements for the browser's `fetch` throw such errors, and not because of an ad blocker.
   ['not blocked if the error has a type', () => Promise.reject({ type: 'timeout' }), false],
 ])('ads count as %s', async (_name, fetch, isBlocked) => {
   vi.stubGlobal('fetch', fetch);

@@ -7,8 +7,8 @@ interface Options {
 }
 
 /**
- * Sends nothing until the player has answered. Events are kept until then, and no caller has to wait. The
- * game isn't told what the answer was.
+ * Sends nothing until the player has answered. Events are kept until then, and no caller has to wait. After
+ * the answer everything is sent, whatever it was: the game isn't told.
  */
 export class ConsentedAnalyticsProvider implements IAnalyticsProvider {
   private readonly options: Options;

@@ -132,7 +132,7 @@ export class BoardGame extends Engine {
     this._addToPipeline([
       [
         RenderSystem.KEY,
-        // Draws the ring as soon as its loader has built it.
+        // Draws the board's ring of cells as soon as its loader has built it.
         new RenderSystem(world, { 'load.graph': new GraphRenderer(options.graphView, renderer) }),
       ],
       [TutorialSystem.KEY, this._createTutorials(eventGame)],

@@ -6,7 +6,7 @@ import { EventSceneManagerComponent } from '#scripts/meta/modules/events/EventSc
 import '#scripts/meta/actions/actionGlobals';
 import type { DiceBoardEvent } from './DiceBoardEvent';
 
-/** Runs the checks of the dice board's scene. They start over while the pass has another level due. */
+/** Runs the checks of the dice board's scene. They start over while the battle pass has another level due. */
 @component('BoardGameSceneManagerComponent', { menu: 'Merge/MergeManager' })
 export class BoardGameSceneManagerComponent extends EventSceneManagerComponent {
   @Inject('BoardEventGameContext') private readonly _context!: EventGameContext<DiceBoardEvent>;

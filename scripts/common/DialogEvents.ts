@@ -42,7 +42,7 @@ export interface DialogRequest {
   stepCb?: (step: number) => void;
   /** Gets the number of the line that is fully shown, from 1. */
   onTextEnd?: (line: number) => void;
-  /** A tap anywhere doesn't lead to the next line. */
+  /** Only a tap on what the story points at leads to the next line. */
   withTarget?: boolean;
   isUnskippable?: boolean;
   /** Size of the speech bubble, instead of its own. */

@@ -4,9 +4,9 @@ export const HudEvents = {
   BLUR: 'interface:blur',
   /** { state }: while it is true, requests to hide or show items wait. Not sent yet. */
   BLOCK: 'interface:block',
-  /** Ids of items that stay in sight, whatever is hidden. */
+  /** Ids of buttons and counters that stay visible when others are hidden. */
   LOCK: 'interface:lock',
-  /** Ids of items that can be hidden again. */
+  /** Ids of buttons and counters that can be hidden again. */
   UNLOCK: 'interface:unlock',
   /**
    * { name, state, withoutAnimation }: a button or counter has finished sliding in (`state` true) or out.

@@ -137,7 +137,7 @@ export async function withInputEnabled<T>(work: () => Promise<T>): Promise<T> {
 
 type Callback<A extends unknown[]> = (...args: A) => unknown;
 
-/** Returns a function that only passes on its first call. */
+/** Returns a function that calls `callback` the first time, and does nothing later. */
 export function once<A extends unknown[]>(callback?: Callback<A> | null): (...args: A) => void {
   let isCalled = false;
   return (...args) => {

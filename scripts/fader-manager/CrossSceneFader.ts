@@ -24,8 +24,8 @@ import type { FaderManagerController } from './FaderManagerController';
 import { startDots, stopDots } from './loadingDots';
 
 /**
- * Seconds to wait after each fade. The curtain stays up for at least this time, or it would flicker when a
- * scene loads quickly. After it has gone, it still keeps touches from the scene for as long.
+ * Seconds to wait after each fade. The curtain hides the scene for at least this time, or it would flicker
+ * when a scene loads quickly. After it has gone, it still keeps touches from the scene for as long.
  */
 const HOLD = 0.5;
 /** Seconds of a fade without animation. */
@@ -141,16 +141,16 @@ export class CrossSceneFader extends BaseFader {
   }
 
   override async onFadeIn(): Promise<void> {
-    // After the launch scene, the curtain may still be up. Fading in anew would show what is behind it.
-    const isUp = this.#blocker.enabled;
+    // After the launch scene, the curtain may still be there. Fading in anew would show what is behind it.
+    const wasThere = this.#blocker.enabled;
     this.#blocker.enabled = true;
     if (this._infoLayout) this._infoLayout.active = true;
-    if (!isUp) {
+    if (!wasThere) {
       this.node.scale = HIDDEN_SCALE;
       for (const part of this.#parts) part.opacity = 0;
     }
     const isWhole = this.#parts.every((part) => !part.active || part.opacity === 255);
-    // A curtain that was already fully up needn't stay up for the minimum time again.
+    // A curtain that already hid the whole scene needn't do so for the minimum time again.
     if (!isWhole) {
       this.#closed = this.#fade(255, 1, this.#look?.animation?.enableFadeIn);
       if (!(await this.#closed)) return;

@@ -17,7 +17,7 @@ import type { FaderContentType } from './FaderConfigType';
 import type { FaderManagerAssetsResolver } from './FaderManagerAssetsResolver';
 import { fitterOf } from './LayoutFitter';
 
-/** Puts one layer of a look into its holder. A layer that can't be loaded stays empty. */
+/** Puts one layer of the curtain between scenes into its holder. A layer that can't be loaded stays empty. */
 export async function fillHolder(
   holder: Node | null,
   item: FaderContentType | undefined,

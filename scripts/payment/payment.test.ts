@@ -267,6 +267,7 @@ test('the scene continues and the goods arrive even if the shop window fails to 
   );
   paymentHelper.syncPurchasesOnce();
   await goodsAreWaiting;
+  // Without a handler, the error that is reported here would fail the test.
   const unhook = errorHook.on(() => {});
   await paymentHelper.consumeSyncedPurchases();
   unhook();

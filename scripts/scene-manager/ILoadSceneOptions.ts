@@ -11,6 +11,6 @@ export interface ILoadSceneOptions {
   enableProgress?: boolean;
   showPercent?: boolean;
   showAgeRating?: boolean;
-  /** Called when the scene is there, with the curtain still up. */
+  /** Called when the new scene is running, while the curtain still hides it. */
   onEnd?: () => void;
 }

@@ -221,7 +221,7 @@ export class UserManager implements UserOperations {
       await new TimeBudget(TIMEOUT).waitFor(this.delivered(), 'save');
     const deviceRecord = this.deviceCopy;
     const isDeviceCopyChosen = mainUserId === DEVICE_COPY;
-    // This also concerns the device's copy of a record that the player hasn't chosen: somebody else in the
+    // The same goes for the device's copy, even if the player hasn't chosen that record: somebody else in the
     // family may go on with it on another device.
     if (!isDeviceCopyChosen && deviceRecord?.deviceCopy === 'newer')
       await this.backendStorage.save(all, deviceRecord).catch(ignore);

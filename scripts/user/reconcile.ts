@@ -42,8 +42,8 @@ function hasBoundAccount({ auth }: StoredUserRecord): boolean {
 }
 
 /**
- * Older versions don't note which device saves. Their saves are noted here under the start time of their
- * session, before the next session replaces it.
+ * Returns a record of which there is only one copy. Older versions don't note which device saves: their saves
+ * are noted here under the start time of their session, before the next session replaces it.
  */
 function onlyCopy(id: string, stored: StoredUserRecord): UserData {
   const record = new UserData(id, stored);

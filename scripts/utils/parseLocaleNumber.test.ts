@@ -9,6 +9,7 @@ test.each([
   ['1.299.000 ₫', 1_299_000],
   ['¥1,200', 1200],
   ["CHF 1'050.–", 1050],
+  // No price of a thousand or more begins with 0, so the comma is a decimal one.
   ['0,990', 0.99],
   ['٤٫٩٩ ر.س', 4.99],
   ['free', Number.NaN],

@@ -185,6 +185,7 @@ describe('a scene with windows', () => {
     expect(isDim()).toBe(true);
     await reportsOf(() => windows.close(a));
     await reportsOf(() => windows.open(aWindow('photo')));
+    // Even while it is transparent, the backdrop blocks touches to the scene.
     expect([isDim(), layer.node.active]).toEqual([false, true]);
   });
 
@@ -197,6 +198,7 @@ describe('a scene with windows', () => {
     for (const [scene, _shade] of [
       ['main', 'dusk'],
       ['main', 'shade'],
+      // Outside rooms, the usual shade replaces "dusk".
       ['merge', 'dusk'],
     ] as const) {
       kit.stage.scene.name = scene;
@@ -227,7 +229,7 @@ describe('a scene with windows', () => {
     expect([...taps, takesTaps()]).toEqual([false, true]);
   });
 
-  it('asks for an ad, naming the window where the player paid, and is lit even if that fails', async () => {
+  it('asks for an ad, naming the window where the player paid, and ends its dimming even if that fails', async () => {
     const [a, b] = [aWindow('a'), aWindow('b')];
     await reportsOf(() => windows.open([b, a]));
     await actions.events.emit('afterAction', 'pay');

@@ -19,7 +19,8 @@ import { type Order, readOrder } from './Customers';
 import type { Room } from './rooms';
 import { type Thing, thing } from './things';
 
-interface Box extends Source {
+/** A source with its place on the board. */
+interface PlacedSource extends Source {
   cell: Cell;
 }
 
@@ -39,7 +40,7 @@ export class RealBoard implements Board {
   bag = 0;
   free = 0;
   readonly things = new Map<Thing, number>();
-  readonly sources: Box[] = [];
+  readonly sources: PlacedSource[] = [];
   orders: Card[] = [];
   private readonly board: PlayedBoard;
   private cost = 0;
@@ -88,7 +89,7 @@ export class RealBoard implements Board {
     this.read();
   }
 
-  tap({ thing, cell }: Box): Thing {
+  tap({ thing, cell }: PlacedSource): Thing {
     const before = new Set(this.entities);
     const findNew = (): Entity | undefined => this.entities.find((entity) => !before.has(entity));
     this.board.tap(cell);
@@ -112,6 +113,7 @@ export class RealBoard implements Board {
     this.board.drag(from, to);
   }
 
+  /** Only takes the item away. `Playthrough` counts the money itself. */
   sell(one: Thing): void {
     this.board.find(one.name)[0].clean();
     this.board.game.process();

@@ -3,12 +3,17 @@ import { findOddMembers } from './findOddMembers';
 
 test.each([
   [
-    '`#` needs a reason',
+    'outside components, `#x` needs a reason',
     'scripts/common/a.ts',
     'class A {\n  #count = 0;\n}',
     ['scripts/common/a.ts: #count'],
   ],
-  ['`#x` may belong to `x`', 'scripts/common/a.ts', 'class A {\n  #count = 0;\n  get count() {}\n}', []],
+  [
+    '`#x` may hold the value of a member `x`',
+    'scripts/common/a.ts',
+    'class A {\n  #count = 0;\n  get count() {}\n}',
+    [],
+  ],
   [
     'components may have `#x`, which is not copied with them',
     'scripts/common/a.ts',

@@ -1,6 +1,9 @@
 /** Controls the page's time. */
 export interface PlayClock {
-  /** Milliseconds that the game has been given, or has skipped, since the page opened. */
+  /**
+   * Milliseconds that have passed in the game since the page opened. Adding to it sets the game's date
+   * forward without calling timers.
+   */
   passed: number;
   /** Number of tasks outside the game, such as requests, that haven't finished yet. */
   pending: number;
@@ -37,7 +40,7 @@ export function takeClock(date: string): void {
   let isStopped = false;
   let isPassing = false;
   const firstFrame = performance.now();
-  /** As `clock.passed`, but without the time that the game has skipped. */
+  /** As `clock.passed`, but without what was added to that from outside. Timers and frames go by this. */
   let given = 0;
   let frames: FrameRequestCallback[] = [];
   const timers = new Map<number, { due: number; every: number; ring: () => void }>();

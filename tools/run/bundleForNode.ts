@@ -10,6 +10,7 @@ export async function bundleForNode(module: string, folder: string): Promise<str
   await build({
     configFile: false,
     logLevel: 'warn',
+    // As in the released game, without the tools for developers.
     define: { __TEAM__: false },
     ssr: { noExternal: true },
     build: { ssr: module, outDir: folder, emptyOutDir: true, copyPublicDir: false },

@@ -1,2 +1,3 @@
-// Loaded into a program that was started with a channel: it ends with its starter, even a killed one.
+// Loaded into a child process that has an IPC channel to its parent. The channel closes when the parent ends,
+// even if that was killed, and the child then ends, too.
 process.once('disconnect', () => process.exit());

@@ -14,6 +14,7 @@ const { tsImport } = await import('tsx/esm/api');
 const { addPublic, buildPage } = await tsImport('./build.ts', import.meta.url);
 const { startBackend } = await tsImport('../../platform/backend/startBackend.ts', import.meta.url);
 
+// From here on, the backend itself locks its folder.
 if (databaseLock) databaseLock.close();
 try {
   const { address, database } = await startBackend({

@@ -22,8 +22,8 @@ const game = {
 };
 
 /**
- * Runs a check and returns its errors. If it waits for `content`, it is told when that is there. With
- * `showsOutput`, everything that it prints appears at once.
+ * Runs a check and returns its errors. With `content`, a promise of the generated pictures and sounds, the
+ * check is told when they are there. With `showsOutput`, everything that it prints appears at once.
  */
 function run({ name, args, again, showsOutput = false }, content) {
   const start = Date.now();
@@ -50,7 +50,10 @@ function run({ name, args, again, showsOutput = false }, content) {
   });
 }
 
-/** Builds the code before the browser tests need it. If this fails, they report the error themselves. */
+/**
+ * Builds the code before the browser tests need it, once there are pictures for the first hour of the game.
+ * If this fails, the tests report the error themselves.
+ */
 async function prepareCode(firstHour) {
   await firstHour;
   const { tsImport } = await import('tsx/esm/api');

@@ -51,7 +51,7 @@ const wealthIn = (state: WorldState): Wealth =>
  * closed either before or after the last touch, as anything half done would be lost or paid twice.
  */
 export class Soak {
-  /** The last ones show how an error came about. */
+  /** What the player has done. The last entries show how an error came about. */
   readonly moves: string[] = [];
   kills = 0;
   private readonly random: Random;
@@ -150,7 +150,8 @@ export class Soak {
     if (fault) return fault;
     const wealth = wealthIn(killed.world.state);
     const closed = this.life.time.now;
-    // The killed game has paid what was due when it was reopened. The other two states do so only then, too.
+    // The killed game has paid what was due when it was reopened. To be comparable, the other two states are
+    // reopened as well.
     const differenceFrom = async (state: WorldState): Promise<string[]> =>
       difference(wealthIn((await this.reopen(state, closed)).world.state), wealth);
     const fromAfter = difference(wealthIn(after), wealth).length > 0 ? await differenceFrom(after) : [];

@@ -56,7 +56,7 @@ const BOARDS = [
 
 const [SPACE_ABOVE, SPACE_BELOW] = [170, 220];
 const COLUMN = 180;
-/** Room for the time that is left. */
+/** Space below a button, into which the plate with its remaining time reaches. */
 const GAP = 38;
 
 /** Buttons at the left edge for the timed events that can be entered or are announced; others are hidden. */

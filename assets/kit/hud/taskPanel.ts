@@ -9,7 +9,7 @@ const BOTTOM = 20;
 /** Above the row, for what sticks out of it. */
 const HEADROOM = 60;
 
-/** The next task of a room that has no list. */
+/** Shows the next task, in rooms without the button that opens the list of tasks. */
 export function taskPanel(rooms: Parameters<typeof slides>[3]): Node {
   // To hide, the panel sinks by the height of this node.
   const tasksContent = node({ name: 'content', width: ROW.width, height: ROW.height + BOTTOM + HEADROOM });

@@ -45,6 +45,7 @@ export function price() {
   return { node: row, label, icon };
 }
 
+/** A button for the selected item. It is hidden until the panel shows an item that needs it. */
 export function actionButton(name: string, paint: string, children: Node[]): Node {
   // "Sell" appears where "unlock" was, and behind a window's X, so a second quick tap must not hit it.
   const button = make(Button, { transition: 'scale', careful: true });

@@ -24,6 +24,7 @@ export interface Layer {
   light?: number;
   /** Everything in shades of this colour. */
   tint?: string;
+  /** From 0 to 1. */
   opacity?: number;
 }
 

@@ -26,7 +26,7 @@ const WIDE = 1500;
 
 /** Where the gazebo's columns stand, from left to right. */
 const COLUMNS = [-118, -52, 52, 118];
-/** Height of the gazebo's roof. */
+/** The height above the ground at which the gazebo's roof begins. */
 const HIGH = 196;
 /** The two inner columns stand further back. */
 const depthOf = (x: number) => (Math.abs(x) > 80 ? 0 : -50);

@@ -43,7 +43,7 @@ const nod = (length: number, ...angles: number[]) => ({
   angle: angles.map((angle, i) => [(length * i) / (angles.length - 1), angle, 'sineInOut'] as const),
 });
 const doravi = wholeHead(cast.Doravi, moodOf(cast.Doravi, 'happy'));
-/** The heights of Doravi's head: above the foam, and hidden behind it. */
+/** The y coordinates of Doravi's head: above the foam, and hidden behind it. */
 const [UP, DOWN] = [86, -30];
 const headOpacity = (opacity: number) => ({ head: { opacity: [[0, opacity]] as const } });
 

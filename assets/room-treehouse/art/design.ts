@@ -30,7 +30,7 @@ export const design: RoomDesign = {
       surface('herringbone', 'birch'),
       surface('deck', 'oak'),
     ]),
-    // Behind the trunk, which `stands`.
+    // Drawn behind the trunk, because it `lies` and the trunk `stands`.
     Fence: lies(
       0,
       6,

@@ -21,7 +21,7 @@ import { disc, group, oval, path } from '#tools/art/ui/draw';
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 
-/** The gap for the stove. */
+/** The gap for the stove: its middle and its width. */
 const GAP = [[-8, 70]] as const;
 
 /** A pan that hangs by its handle; `inner` is the colour of its inside. */
@@ -39,7 +39,7 @@ const pan = (x: number, y: number, r: number, paint: Paint, inner: string, z = 6
     ].join(''),
   );
 
-/** An oven's mouth. All ovens have it in the same place: the fire burns there. */
+/** An oven's mouth. All new ovens have it in the same place, as they share one picture of the fire. */
 const mouth = (stone: Paint): Solid =>
   card(
     [0, 64, 56],
@@ -50,7 +50,7 @@ const mouth = (stone: Paint): Solid =>
       path('M-30 0V-20Q-28 -47 0 -47Q28 -47 30 -20V0Z', { fill: ink.down('#2a1820', '#5a2a24') }),
   );
 
-/** What every oven stands on, with firewood in it. */
+/** What every new oven stands on, with firewood in it. */
 const ovenFoot = ({ main, trim }: Kit): Solid[] => [
   block([0, 0, 0], [142, 60, 104], main, 3),
   block([0, 58, 2], [152, 7, 114], trim, 2),

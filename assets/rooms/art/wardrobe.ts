@@ -35,17 +35,17 @@ export const figure = (spot: Spot, first?: 1): Row =>
     ...(first && { first }),
   });
 
-const isWorn = ({ isUnseen, looks: [look] }: Row): boolean =>
+const isOfFigure = ({ isUnseen, looks: [look] }: Row): boolean =>
   isUnseen === true || (look !== undefined && 'build' in look && look.build === 'own/body');
 
-const undressed = <R extends Row>(rows: Readonly<Record<string, R>>): Record<string, R> =>
-  Object.fromEntries(Object.entries(rows).filter(([, row]) => !isWorn(row)));
+const rowsOfRoom = <R extends Row>(rows: Readonly<Record<string, R>>): Record<string, R> =>
+  Object.fromEntries(Object.entries(rows).filter(([, row]) => !isOfFigure(row)));
 
 /** Returns the room without the person who gets dressed there. */
 export const withoutFigure = (design: RoomDesign): RoomDesign => ({
   ...design,
-  things: undressed(design.things),
-  fixed: undressed(design.fixed),
+  things: rowsOfRoom(design.things),
+  fixed: rowsOfRoom(design.fixed),
 });
 
 /** Three styles: roses, a night in town, by the sea. Underwear has six looks. The rear layers come first. */

@@ -44,6 +44,7 @@ export class BundleAssetLoader extends AssetLoader {
     const assets = isDir
       ? await bundle.loadFolder(path, progress, type)
       : [await bundle.load(path, progress, type)];
+    // `false`: there was no error.
     await this._complete(false, assets);
     return assets;
   }

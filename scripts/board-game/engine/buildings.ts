@@ -1,7 +1,7 @@
 import { Component, type ComponentKey } from '@quorvane/tesselix/engine';
 import type { RewardTable } from '#scripts/configs/board-game/SeasonBoard';
 
-/** How far a building has risen. */
+/** The level of a building on the dice board. */
 export class LevelComponent extends Component {
   static override readonly KEY: ComponentKey<LevelComponent> = 'entityLevel';
 

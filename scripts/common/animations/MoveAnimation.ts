@@ -23,7 +23,7 @@ export interface MoveOptions {
   scaleMiddle?: number | null;
 }
 
-/** Goes to where another node stands. */
+/** Moves a node to where another one stands. */
 export class MoveAnimation extends BaseTweenBuilder {
   constructor(
     node: Node,

@@ -13,8 +13,8 @@ import {
 import { BaseTweenBuilder } from './BaseTweenBuilder';
 
 /**
- * A control point, seen from its end of the curve: degrees off the straight line, and the share of its length
- * that `getOffsetCirclePoint` gets.
+ * A control point, seen from its end of the curve: the angle in degrees between it and the straight line, and
+ * `length` for `getOffsetCirclePoint`, as a share of that line.
  */
 export type CurvePoint = readonly [angle: number, factor: number];
 

@@ -13,18 +13,18 @@ import { BaseTweenBuilder } from './BaseTweenBuilder';
 
 const random = new Random();
 
-/** Comes out of nothing and ends somewhere near. */
+/** The node grows from nothing while it moves to a random place nearby. */
 export abstract class SpillAnimation extends BaseTweenBuilder {
   protected _range: Vec2 = { x: 100, y: 100 };
   private _scaleMiddle = 1;
 
-  /** How far it may go to each side. */
+  /** How far the node may move to each side. */
   range(range: Vec2): this {
     this._range = range;
     return this;
   }
 
-  /** The scale, not a factor, that it reaches on the way. It ends with the scale it had before. */
+  /** The scale that the node reaches on the way. At the end it has its former scale again. */
   scaleMiddle(scale: number): this {
     this._scaleMiddle = scale;
     return this;

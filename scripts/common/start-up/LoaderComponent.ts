@@ -54,8 +54,8 @@ export class LoaderComponent extends Component {
   }
 
   /**
-   * Reports all stages of loading at once, and takes `onFirstLoad`, a bar that the scene may have, to its
-   * end: the real progress is on the curtain.
+   * Reports all stages of loading at once. If the scene has a bar, the component `onFirstLoad`, this takes it
+   * to its end, too: the real progress is on the curtain.
    */
   private playProgress(): void {
     const report = (type: string, data: object = {}): void => {

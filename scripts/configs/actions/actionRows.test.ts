@@ -50,7 +50,7 @@ test.each([
 test.each([
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW, true],
   [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW, false],
-])('for purchases in %s, `blockInputDuringAnimation` is %s', (shop, isBlocked) => {
+])('taps are blocked while a purchase in %s is animated: %s', (shop, isBlocked) => {
   const { blockInputDuringAnimation } = make<ShowShopWindowAction>(shop)['behavior'].resolve('any offer');
   expect(blockInputDuringAnimation).toBe(isBlocked);
 });

@@ -51,6 +51,7 @@ test.each<[expected: string[], ...event: Parameters<typeof tell>]>([
     'game:resource',
     { resourceId: experienceLevel, amount: 15 },
   ],
+  // Each provider only gets some of the attempts.
   [['out_of_rubies_5'], 'Adjust', 'game:ua', { type: 'outOfRubyAndOpenShop', attempt: 5 }],
   [[], 'Adjust', 'game:ua', { type: 'outOfRubyAndOpenShop', attempt: 3 }],
   [['adRevenue'], 'AdjustChina', 'ad:revenue', {}, { format: 'banner' }],

@@ -42,7 +42,7 @@ const logged = (name: 'Firebase' | 'AppsFlyer' | 'FBInstant') =>
     events: DI.raw(AnalyticsEventConfig[name]),
   });
 
-/** What is reported about the player's way through the game, and to whom. */
+/** The services that record what the player does, and report it to statistics and advertisers. */
 export const AnalyticsDIConfig = {
   AnalyticsManager: DI.singleton(AnalyticsManager, {
     providers: [DI.cfg('AnalyticsService'), DI.cfg('UAManager')],
@@ -103,7 +103,7 @@ export const AnalyticsDIConfig = {
     debug: true,
     urlDebugData: { version: appVersion, platform: currentAppPlatform },
   }),
-  /** The ones that are used. A platform can change single fields of the default here. */
+  /** The options that are used. A platform can change single fields of the default here. */
   BufferClickhouseAnalyticsProviderOptions: DI.cfg('DefaultBufferClickhouseAnalyticsProviderOptions'),
   BufferClickhouseAnalyticsProvider: DI.singleton(
     BufferClickhouseAnalyticsProvider,

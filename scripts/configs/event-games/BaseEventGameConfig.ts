@@ -19,7 +19,7 @@ export type GetDate = () => Date | undefined;
 interface Links {
   /** Only one event of a type runs at a time. */
   eventType?: EventType;
-  /** Only one event of a group runs at a time. A player who knows one dice board isn't new to the others. */
+  /** Only one event of a group runs at a time. They share one first run, which can have rules of its own. */
   eventGroup?: EventGroup;
   /** The picture that announces the event; by default the one with the event's name. */
   teaserImage?: string;
@@ -72,8 +72,9 @@ interface Schedule {
   getStartedAt?: GetDate;
   altStartDate?: Date;
   altEndDate?: Date;
+  /** How long a run lasts. */
   durationAfterStarted?: number;
-  /** Counted from the start of the day on which the run begins. */
+  /** The same, but counted from the start of the day on which the run begins. */
   maxDuration?: number;
   /** The hour at which such a day starts. */
   restartHour?: number;

@@ -379,7 +379,7 @@ const others: readonly EventName[] = [
   E.BOARD_GAME,
 ];
 
-test('every event in which the player can make progress is played by a test', () => {
+test('every event in which the player can make progress has a row, or a reason for having none', () => {
   const known = new Set<string>([...rows.map(({ name }) => name), ...others]);
   const asks = ({ config: settings }: EventGame) =>
     [settings.levelResourceType, settings.pointsResourceType, settings.mergeItemIdToComplete].some(Boolean);

@@ -53,9 +53,13 @@ export interface RoomItemDefinition {
   component: 'default' | 'character';
   group: ItemGroupId;
   rooms: number[];
+  /** Numbers from `itemFeatures`. */
   features: number[];
+  /** A number from `itemLayers`. */
   layer: number;
+  /** Numbers from `itemPlaces`. */
   places: number[];
+  /** Numbers from `shopGroups`. */
   shopGroups: number[];
   isLocked: 0 | 1;
   unlockCost: number;

@@ -3,7 +3,7 @@ import { LoadingState } from '../LoadingState';
 
 const LOGOS = { strategy: AssetsManagerPreloadLogosStrategy.KEY };
 
-/** Loads the game's name, which the curtain shows. */
+/** Loads the game's logos. The curtain shows the one in the player's language. */
 export class LogoState extends LoadingState {
   static readonly PROGRESS_KEY = 'gameLoaderLogoStateProgress';
 

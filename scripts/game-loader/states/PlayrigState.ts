@@ -33,7 +33,7 @@ export class PlayrigState extends LoadingState {
         strategy: AssetsManagerPreloadRoomPreviewStrategy.KEY,
       }),
     ]);
-    // Later on, anything missing can still be loaded when it is needed.
+    // After the first load, anything missing can still be loaded when it is needed.
     await (this.context.isFirstLoad ? loading : untilConnectionLost(loading));
   }
 }

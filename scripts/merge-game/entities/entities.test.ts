@@ -73,7 +73,8 @@ test.each<[ConfigEntityQuery, string[]]>([
   [{ level: { gte: 3 } }, ['cup-3', 'oven-3']],
   // A bound of 0 doesn't count, and without any bound no level fits.
   [{ level: { gte: 0 } }, []],
-  // Without `compositeComponentsCondition`, only the first test counts.
+  // Without `compositeComponentsCondition`, only one condition counts: components before templates, templates
+  // before the level, and the line last.
   [{ enabledComponents: ['drag'], line: 'cup' }, ['stone']],
   [{ templates: ['base'], level: { gte: 3 } }, ['cup-1', 'cup-3']],
   [{ templates: ['base'], level: { gte: 3 }, compositeComponentsCondition: true }, ['cup-3']],

@@ -64,8 +64,8 @@ export class BoardContext {
   }
 
   /**
-   * The player's resources. `source` identifies the changes in the statistics, so its spelling matters. Its
-   * "OnMerge" means on the merge board, not by a merge.
+   * The player's resources. `source` identifies the changes in the statistics, so its spelling matters. The
+   * ending "OnMerge" means that they happen on the merge board, not by a merge.
    */
   resources(source: string): UserStorageResourceAdapter {
     return new UserStorageResourceAdapter({ attributes: { source } });

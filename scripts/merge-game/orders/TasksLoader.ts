@@ -9,7 +9,7 @@ export interface TasksLoaderOptions {
   mergeGameManager: MergeGameManager;
 }
 
-/** Restores the progress of every collection of orders. The orders themselves come from the registry. */
+/** Restores the progress of every collection of orders. The `TaskRegistry` has the orders themselves. */
 export class TasksLoader extends DataLoader {
   private readonly _world: World;
   private readonly _mergeGameManager: MergeGameManager;

@@ -69,7 +69,7 @@ export function readBoard(
   const setAside = new Set<string>();
   for (const item of items) {
     const { x: col, y: row, components = {} } = item.state ?? {};
-    // The storage leaves such a record behind when the board has created its item under a new id.
+    // An item from the storage gets a new id on the board. Its old record, without a cell, stays behind.
     if (col === undefined || row === undefined) {
       console.warn(`Error deserialize entity: ${item.uid},`, item);
       continue;

@@ -31,10 +31,10 @@ test('conditions check tutorials of the current board and of others', async () =
   ]).toEqual([true, true, false]);
   expect(() => tutorial({})).toThrow('TutorialCondition: No checks specified for tutorial "storage".');
 
-  const isTaught = new ActiveMergeTutorialCondition(userStorage, 'storage');
-  expect(isTaught.check()).toBe(true);
+  const isActive = new ActiveMergeTutorialCondition(userStorage, 'storage');
+  expect(isActive.check()).toBe(true);
   userStorage.setMergeTutorial({ key: 'storage', isComplete: true });
-  expect(isTaught.check()).toBe(false);
+  expect(isActive.check()).toBe(false);
   const knows = (mergeGame?: string) =>
     new CompleteMergeTutorialCondition({ userStorage, mergeGame, tutorialId: 'sleigh' }).check();
   expect([knows('newYear'), knows()]).toEqual([true, false]);
@@ -43,7 +43,8 @@ test('conditions check tutorials of the current board and of others', async () =
 test('conditions check orders and items of the current board', async () => {
   const { record: userStorage } = await openRecord({ id: 'anna' });
   const options = { userStorage, mergeGameTasksKey: 'main' };
-  const isBetween = new MergeTasksGroupCompletedCondition(options);
+  // True as long as no order of the current group is completed.
+  const isGroupNew = new MergeTasksGroupCompletedCondition(options);
   // There are two groups, 0 and 1.
   const isOver = new MergeTasksAllCompletedCondition({ ...options, mergeTasksConfig: [[], []] });
   const answers = [
@@ -53,7 +54,7 @@ test('conditions check orders and items of the current board', async () => {
     { group: 2, completed: [] },
   ].map((main) => {
     userStorage.setMergeTasks({ collections: main && { main } });
-    return [isBetween.check(), isOver.check()];
+    return [isGroupNew.check(), isOver.check()];
   });
   expect(answers).toEqual([
     [false, false],

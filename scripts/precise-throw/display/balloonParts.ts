@@ -2,6 +2,7 @@ import type { Node } from '@quorvane/stage';
 import type { Entity } from '@quorvane/tesselix/engine';
 import { itemView } from '#scripts/merge-game/presentation/toolkit/itemViews';
 
+/** Keys for `partOf` of a balloon: its body in each colour, the star on some, and the cloud behind it. */
 export const COLOURS = ['blue', 'green', 'pink', 'yellow'] as const;
 export const STAR = 'star';
 export const CLOUD = 'cloud';

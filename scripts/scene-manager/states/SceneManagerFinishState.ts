@@ -16,7 +16,7 @@ export class SceneManagerFinishState extends BaseState<SceneManagerContext> {
     return this.context.loadedScene !== null;
   }
 
-  /** The curtain stays up for the launch scene, as the game starts behind it. */
+  /** Opens the curtain, except at the launch scene: the game starts behind it. */
   override async enter(): Promise<void> {
     const { sceneName, isFirstLoad } = this.context.loadSceneOptions!;
     if (sceneName !== SceneName.Preloader) {

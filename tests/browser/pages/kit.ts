@@ -148,7 +148,7 @@ function room(): Scene {
   return scene;
 }
 
-/** For the test. */
+/** What the test can ask this page, and have it do. */
 const report = {
   gifts: () => findNode('Canvas/gifts/rewards')!.children.length,
   isSeen: (path: string) => findNode(`Canvas/${path}`)!.activeInHierarchy,

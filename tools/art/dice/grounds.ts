@@ -187,7 +187,10 @@ const island = ({ field, lawn, edge, earth, path: paving, grow, dots }: Season):
       return buildingType ? [`M${spot(cell)}L${spot({ east: cell.east - 1, north: cell.north + 1 })}`] : [];
     });
     const land = ring + plots.join('');
-    /** Lays shapes on the ground, this far below the lawn. Their 0/0 is the middle of the ring. */
+    /**
+     * Lays shapes on the ground, this far below the lawn. Their 0/0 is the middle of the ring. As
+     * `flat` would put 50/50 there, they are moved by that much.
+     */
     const lying = (down: number, ...shapes: string[]) =>
       group({ move: `${flat(MIDDLE.x, MIDDLE.y + down)} translate(50 50)` }, ...shapes);
     const whole = (thick: number, fill: string, opacity = 1) =>

@@ -11,7 +11,7 @@ import { bustLine, cloth, darker, effects, mix } from './strokes';
 const SIZE = { width: 684, height: 838, x: 342, y: 360 };
 /** The same size in pixels. */
 const PIXELS = { width: 600, height: 735 };
-/** Where the neck holds the head. */
+/** The level at which the head sits on the neck. */
 const NECK = 205;
 /** The head is drawn larger than the rest, a little lower, and tilted around the level `pivot`. */
 const HEAD = { scale: 1.11, pivot: 210, drop: 6 };

@@ -7,7 +7,7 @@ export type Limb = readonly [upper: number, lower: number, end: number];
 export type Pair<Value> = readonly [left: Value, right: Value];
 export type Hand = 'open' | 'fist' | 'hidden';
 
-/** How somebody stands at rest, in degrees. Positive angles lean towards the partner. */
+/** How somebody stands at rest. `lean` and `head` are in degrees; positive ones lean to the right. */
 interface Stance {
   lean: number;
   head: number;
@@ -57,7 +57,7 @@ export interface Outfit {
   /** How far down the bust's clothes cover the arms. */
   shawl?: number;
   thing?: Thing;
-  /** The thing is in the left hand. */
+  /** The thing is in the hand on the left of the picture. */
   isLeftHanded?: true;
   /** Held in both arms in front of the chest. */
   load?: Thing;

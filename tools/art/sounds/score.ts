@@ -91,10 +91,10 @@ export function readScore(text: string): Score {
     const lines = sections.get(name);
     if (!lines) throw new Error(`unknown section "${name}"`);
     const rows = [...lines.values()].map((line) => line.split(/:(.*)/) as [string, string]);
-    const played = rows.filter(([voice, row]) => voice !== 'chords' && row.trim());
+    const played = rows.filter(([label, row]) => label !== 'chords' && row.trim());
     return {
       chords: splitBars(lines.get('chords')!.split(':')[1]!).map(([one]) => chord(one!)),
-      parts: played.map(([voice, row]) => readPart(voice, row, beatsInBar)),
+      parts: played.map(([label, row]) => readPart(label, row, beatsInBar)),
     };
   };
 

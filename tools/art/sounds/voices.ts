@@ -1,4 +1,7 @@
-/** Returns the sound of a stroke, moment by moment. `t` is the seconds since it began, and `hz` its pitch. */
+/**
+ * Returns a function that must be called for every sample of a stroke in turn, as most voices go on from the
+ * sample before. `t` is the seconds since the stroke began, `hz` its pitch, `rate` the samples per second.
+ */
 type Voice = (hz: number, length: number, rate: number) => (t: number) => number;
 
 /** A whole turn, in radians. */

@@ -48,7 +48,7 @@ const COUNTERS = [
   'crystals',
 ];
 const EDGE = 24;
-/** Beside the big button in the corner. */
+/** Distance from the side of the screen to a button beside the big one in the corner. */
 const BESIDE_CORNER = 292;
 
 const counters = () =>

@@ -63,6 +63,7 @@ function entriesOf(value: unknown): PlainRecord {
   return {};
 }
 
+/** Marks each entry as raw, so that the record itself can be merged with others. */
 export function wrapEntries(record: PlainRecord): PlainRecord {
   const copy: PlainRecord = { ...record };
   for (const name of Reflect.ownKeys(copy) as string[]) copy[name] = new InstanceRawDI(copy[name]);

@@ -12,8 +12,11 @@ afterEach(() => {
 
 const flag = (defaultValue: unknown) => ({ defaultValue });
 
-/** Makes a config for the player "anna". `reply` is the service's answer, or an error if it is down. */
-function flagsFor(reply: unknown, kept?: unknown, options: Partial<GrowthbookRemoteConfigOptions> = {}) {
+/**
+ * Makes a config for the player "anna". `reply` is the service's answer, or an error if it is down; `stored`
+ * are the flags of an earlier run.
+ */
+function flagsFor(reply: unknown, stored?: unknown, options: Partial<GrowthbookRemoteConfigOptions> = {}) {
   const request = vi.fn(async () => {
     if (reply instanceof Error) throw reply;
     return reply;
@@ -24,7 +27,7 @@ function flagsFor(reply: unknown, kept?: unknown, options: Partial<GrowthbookRem
     httpClient: { request } as never,
     apiUrl: 'https://flags.test',
     apiKey: 'sdk-1',
-    syncService: { getData: async () => kept, updateData },
+    syncService: { getData: async () => stored, updateData },
     userAttributesResolver: { getAttributes: () => ({ id: 'anna' }) },
     analyticsService: { logEvent },
     ...options,

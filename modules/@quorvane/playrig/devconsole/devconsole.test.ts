@@ -88,6 +88,7 @@ test('menus open and close, an empty menu is hidden, and a generated menu is reb
   expect(rows()).toEqual(['Shop >']);
   clock.hour = 3;
   await tap('Shop >');
+  // A menu begins with the row that leads back, in Russian, and an empty one.
   expect(rows()).toEqual(['< Назад', '', 'Only a text']);
   await tap('Only a text');
   await tap('< Назад');

@@ -10,7 +10,7 @@ class Braces extends I18NTemplateParser {
   }
 }
 
-/** Its texts are German, with English as the fallback. */
+/** Returns an `I18N` with German as its language and English as the fallback. */
 function germanTexts(options = {}): I18N {
   const i18n = new I18N({ fallbackLanguage: 'en', parsers: [new Braces()], ...options });
   i18n.registerLanguage('en', { menu: { play: 'Play', exit: 'Exit' }, cup: 'cup', 5: 'five' });

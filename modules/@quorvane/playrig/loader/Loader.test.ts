@@ -59,6 +59,7 @@ test('progress combines units and finished tasks, and an error finishes only its
   await a.finish(new Error('lost'));
   expect([loader.progressTasks, loader.getTasksInProgress(), loader.isComplete]).toEqual([0.5, [b], false]);
   b.report(1, 1);
+  // Units that a failed task still reports count, too.
   a.report(10, 10);
   await b.finish();
   await done;

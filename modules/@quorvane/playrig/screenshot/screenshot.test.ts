@@ -22,6 +22,7 @@ test('a screenshot has the design size by default, and becomes a data URL that b
   const toDataURL = vi.fn((type: string, quality: number) => `${type} ${quality} ${data}`);
   const getContext = () => ({ createImageData: () => ({ data }), putImageData: () => {} });
   vi.stubGlobal('document', { createElement: () => ({ getContext, toDataURL }) });
+  // A quality of 0 counts as 1.
   expect(await new CanvasTexturePacker({ quality: 0 }).pack(texture)).toBe('image/png 1 2,2,2,2,1,1,1,1');
   setCameraDrawing(() => {});
   stage.destroy();

@@ -14,7 +14,7 @@ const lastBytes = { urgent: 0, any: 0 };
  */
 export class DownloadWatchdog {
   private readonly stop = new AbortController();
-  /** The silence is counted from here on if no bytes have arrived later. */
+  /** The silence counts from this time on, or from the last bytes if they arrived later. */
   private since = performance.now();
   private timer: ReturnType<typeof setTimeout>;
 

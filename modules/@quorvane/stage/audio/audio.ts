@@ -117,7 +117,7 @@ class AudioPlayer {
     this.output?.suspend();
   }
 
-  /** Continues everything that is playing on the new output. */
+  /** Moves what is playing to the new output: the music continues, and effects start again. */
   setOutput(output: AudioOutput | null): void {
     const { song } = this;
     if (song?.voice) this.places.set(song.clip, song.voice.position);

@@ -106,7 +106,7 @@ test('listeners of destroyed owners do not pile up under an event that never com
   isValid = false;
   target.on('rare', hear('new scene'));
   validityChecks = 0;
-  // Would check the old owner again if its listener was still there.
+  // This would check the old owner again if its listener was still there.
   target.emit('rare');
   expect([validityChecks, heard]).toEqual([0, ['new scene']]);
 });

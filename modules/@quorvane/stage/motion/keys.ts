@@ -1,6 +1,9 @@
 import { type Easing, type EasingName, toEasing } from './easings';
 
-/** The way to the next key: an easing, a jump at its end (`step`), or the two handles of a Bézier curve. */
+/**
+ * How a value gets to that of the next key: with an easing, by a jump at that key (`step`), or along a Bézier
+ * curve with these two handles.
+ */
 export type Curve = EasingName | 'step' | readonly [x1: number, y1: number, x2: number, y2: number];
 
 /** `[seconds, value, curve to the next key]`; linear without a curve. */
@@ -65,8 +68,8 @@ export class Timeline<V = number> {
   }
 
   /**
-   * Returns whether the value stays the same from one time to the other. The whole way to a key with another
-   * value counts as a change, even if the value only jumps at its end.
+   * Returns whether the value stays the same from one time to the other. Between two keys with different
+   * values it counts as changing all the time, even if it only jumps at the second key.
    */
   isConstant(from: number, to: number): boolean {
     const { keys } = this;

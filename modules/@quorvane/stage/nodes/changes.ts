@@ -7,13 +7,14 @@ export enum Change {
   CHILDREN = 2,
   /** Opacity and colour. */
   APPEARANCE = 4,
+  /** The render group. */
   GROUP = 8,
   ACTIVE = 16,
   /** The node's own picture. */
   CONTENT = 32,
 }
 
-/** The part of a node that change tracking writes. */
+/** The part of a node that change tracking uses. */
 export interface Tracked {
   readonly isLive: boolean;
   /** Bits since the last `takeChanges`. */

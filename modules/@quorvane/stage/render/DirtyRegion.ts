@@ -40,7 +40,10 @@ export class Piece {
 /** Where the picture on the screen is out of date. */
 export class DirtyRegion {
   isWhole = true;
-  /** Whether all changes are so slight that their frame can be skipped. Callers of `add` keep it right. */
+  /**
+   * Whether all changes are so slight that their frame can be skipped. `take` sets it, and callers of `add`
+   * must clear it for larger changes.
+   */
   isSlight = false;
   private pieces: Piece[] = [];
   private changes = 0;

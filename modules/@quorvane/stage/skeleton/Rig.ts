@@ -16,7 +16,7 @@ export interface RigSlot {
 }
 
 export interface Picture {
-  /** Null until it is loaded, and without a screen. */
+  /** Null until it is loaded; always null where there is no screen. */
   readonly frame: SpriteFrame | null;
   /** Its place on the slot's bone. */
   readonly matrix: Readonly<Matrix>;

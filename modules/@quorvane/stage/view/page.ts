@@ -62,8 +62,8 @@ function notchProbe(): HTMLElement {
 }
 
 /**
- * Uses the wider side for both: turning the phone by half a circle moves the notch to the other side, but the
- * page isn't told.
+ * Uses the wider side for both: turning the phone by half a circle moves the notch to the other side, but
+ * causes no event on the page.
  */
 function notchOf(probe: HTMLElement): number {
   const { paddingLeft, paddingRight } = getComputedStyle(probe);

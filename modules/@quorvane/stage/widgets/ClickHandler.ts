@@ -28,7 +28,7 @@ export class ClickHandler {
 
 record(ClickHandler);
 
-/** In list order; one that fails doesn't keep the others from being called. */
+/** Calls the handlers in the order of the list. If one fails, the others are still called. */
 export function callAll(handlers: readonly ClickHandler[], ...args: unknown[]): void {
   for (const handler of [...handlers]) {
     try {

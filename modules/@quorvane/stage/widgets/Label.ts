@@ -10,7 +10,7 @@ import { familyOf } from './text/measure';
 export type TextAlign = 'left' | 'center' | 'right';
 export type VerticalAlign = 'top' | 'center' | 'bottom';
 
-/** One line, ready to be drawn around the node's anchor, y up. */
+/** One line of the text. Its coordinates are relative to the node's anchor, and y grows upwards. */
 export interface TextLine {
   text: string;
   /** Its left end. */
@@ -57,7 +57,7 @@ export class Label extends RenderComponent {
   get actualFontSize(): number {
     return this.block.fontSize;
   }
-  /** The name under which the page knows the font. */
+  /** The font's name in CSS. */
   get fontFamily(): string {
     return familyOf(this.font);
   }

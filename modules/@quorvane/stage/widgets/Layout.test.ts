@@ -66,6 +66,7 @@ test('a changed layout gets its new size once, at the layout step', () => {
   const row = layout({ type: 'row', resize: 'container' }, [node({ components: [text] })]);
   stage.canvas.addChild(row.node);
   stage.advance(0);
+  // Without a screen, every letter is half as wide as the font size.
   expect(row.node.width).toBe(30);
 
   text.string = 'teapot';

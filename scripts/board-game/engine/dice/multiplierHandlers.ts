@@ -14,7 +14,7 @@ export interface MultiplierOptions {
   eventGame: { getParam(key: string): unknown; setParam(key: string, value: unknown): void };
 }
 
-/** Multipliers unlock once the player has held enough throws, and stay so in later runs of the event. */
+/** Multipliers unlock once the player has saved up enough throws, also for all later runs of the event. */
 export const areMultipliersUnlocked = ({ eventGame }: Pick<MultiplierOptions, 'eventGame'>): boolean =>
   eventGame.getParam(UNLOCKED) === true;
 
@@ -95,7 +95,7 @@ export class MoveBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierH
 }
 
 interface SyncOptions extends MultiplierOptions {
-  /** How many throws the player must hold at once. */
+  /** How many unused throws the player must have at one time. */
   movesResourceToUnlockMultipliers: number;
 }
 

@@ -3,7 +3,7 @@ import { CellLinkComponent, GraphLinkComponent, VertexLinkComponent } from '../g
 import { BoardGameMovePlayerSystem } from './BoardGameMovePlayerSystem';
 import type { MovesType } from './MovesComponent';
 
-/** Which of the ring's two paths a counter follows. */
+/** Indexes in the result of `findPaths`: the path along the ring, and the one against it. */
 const PATHS: Readonly<Record<MovesType, 0 | 1>> = { forwardMoves: 0, backwardMoves: 1 };
 
 /** Carries out a step that has started: puts the piece on the next place, or on the previous one. */

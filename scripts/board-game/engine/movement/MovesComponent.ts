@@ -17,7 +17,7 @@ export interface SavedMoves {
 
 /** How many steps the piece still has to go in one direction, and how far the current one has come. */
 export class MovesComponent extends Component {
-  /** `MovesStatus` as constants. The game itself uses the plain words. */
+  /** `MovesStatus` as constants, for future boards. The present code uses the plain words. */
   static readonly Status = {
     Default: 'default',
     Started: 'started',

@@ -3,7 +3,10 @@ import { globalEvents } from '@quorvane/stage';
 import { type AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 
-/** Blocks the player's input while the board plays. The whole game shares the backdrop and the hot keys. */
+/**
+ * Blocks the player's input while the board plays. Locking twice counts once: the whole game shares the
+ * backdrop, which has to be disabled as often as it was enabled.
+ */
 export class ScreenLock {
   private _isLocked = false;
 

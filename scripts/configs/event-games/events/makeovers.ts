@@ -249,7 +249,7 @@ interface Scenes {
   winDialog: string;
   /** Shows the three evenings side by side, with a thank-you for all of them. */
   completed: ActionId;
-  /** By the number of evenings that the player has completed. */
+  /** The prize in `completed`, by the number of evenings that the player has completed. */
   crystals: readonly number[];
 }
 

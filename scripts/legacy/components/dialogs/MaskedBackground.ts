@@ -26,8 +26,9 @@ const SPEED = 10;
 const ease = (from: number, to: number, dt: number): number => from + (to - from) * Math.min(1, SPEED * dt);
 
 /**
- * Can darken the scene behind a dialog, and cut a hole into the dark through which one part stays in reach.
- * `dialogManager` makes it invisible, but waits until it is ready.
+ * Can darken the scene behind a dialog, and cut a hole into the dark through which the player can still touch
+ * a part of the scene. Players never see this at present: `dialogManager` sets the opacity of its node to 0,
+ * and only waits for `isReady`.
  */
 @component('MaskedBackground')
 export class MaskedBackground extends Component implements DialogBackdrop {

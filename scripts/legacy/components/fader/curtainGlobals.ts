@@ -10,7 +10,7 @@ declare module '@quorvane/stage' {
     _isMainOnceLoaded?: boolean;
     /** The room whose picture is shown while loading. 0 is the first room, or a scene without one. */
     _loaderBackgroundId?: number;
-    /** Only ever cleared: nothing sets or reads it yet. */
+    /** Meant to be true while the game closes. So far it is only set to false, and nothing reads it. */
     _isGameClosing?: boolean;
   }
 }

@@ -30,6 +30,7 @@ import { report } from '../../../common/ask';
 import type { SceneRequest } from './curtainGlobals';
 import { choosePicture, type EventBackgrounds, type LoaderSprite } from './curtainPictures';
 
+/** Events that ask the curtain to close and to open again. */
 const FADE_IN = 'fadeIn';
 const FADE_OUT = 'fadeOut';
 const TOP = 10_000;
@@ -53,9 +54,9 @@ const ON_PAPER = color('#8c5634');
 export class faderScript extends Component {
   loadingLabel: Label | null = null;
   loadingDotsLabel: Label | null = null;
-  /** Covers the scene on short ways. */
+  /** Covers the scene unless `showsPicture`. */
   shadow: Node | null = null;
-  /** Shows the picture that covers it on long ones; see `isLongWay`. */
+  /** Shows the picture that covers the scene if `showsPicture`. */
   background: Sprite | null = null;
   roomBackgrounds: LoaderSprite[] = [];
   eventBackgrounds: EventBackgrounds[] = [];
@@ -75,7 +76,7 @@ export class faderScript extends Component {
   }
 
   override start(): void {
-    const [shadow, picture] = globals._isLoaded ? (this.isLongWay ? [0, 255] : [255, 0]) : [0, 0];
+    const [shadow, picture] = globals._isLoaded ? (this.showsPicture ? [0, 255] : [255, 0]) : [0, 0];
     this.cover(shadow!, picture!);
     if (!globals._isLoaded) globalEvents.emit(SceneEvents.FIRST_LOAD);
     globals._isLoaded = true;
@@ -98,7 +99,7 @@ export class faderScript extends Component {
       callback?.();
       return;
     }
-    if (this.isLongWay) {
+    if (this.showsPicture) {
       this.node.scale = HIDDEN_SCALE;
       void run(this.node, ease(scaleTo(FADE, 1), 'quintIn'));
       await this.play(this.background?.node, ease(fadeIn(FADE), 'quintIn'), HOLD);
@@ -111,7 +112,7 @@ export class faderScript extends Component {
 
   async onFadeOut(callback?: () => void): Promise<void> {
     input.cursor = 'auto';
-    if (this.isLongWay) {
+    if (this.showsPicture) {
       void run(this.node, ease(scaleTo(FADE, HIDDEN_SCALE), 'quintIn'));
       await this.play(this.background?.node, ease(fadeOut(FADE), 'quintIn'));
     } else await this.play(this.shadow, fadeOut(FADE));
@@ -146,12 +147,12 @@ export class faderScript extends Component {
     stopAllActions(this.node);
     this.pauseScene(true);
     const load = (): void => this.load(scene, request);
-    if (!this.isLoader && this.isLongWay) void this.onFadeIn(load);
+    if (!this.isLoader && this.showsPicture) void this.onFadeIn(load);
     else load();
   }
 
-  /** Whether the picture is shown, not the shadow: after the first visit to a room, and after the intro. */
-  private get isLongWay(): boolean {
+  /** Whether a picture covers the scene, not the shadow: once a room has been shown, and after the intro. */
+  private get showsPicture(): boolean {
     return globals._isMainOnceLoaded === true || globals.prevScene === SceneName.Intro;
   }
 

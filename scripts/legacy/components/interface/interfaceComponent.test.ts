@@ -204,14 +204,14 @@ test.each<[string, Partial<interfaceItemComponent>, boolean]>([
   ['in this room', { availableInRooms: [rooms.officeFrontYard] }, true],
   ['in another room', { availableInRooms: [rooms.officeStudio] }, false],
   [
-    'not in this room, though it is also allowed',
+    'in a room that is both forbidden and allowed',
     { unavailableInRooms: [rooms.officeFrontYard], availableInRooms: [rooms.officeFrontYard] },
     false,
   ],
   ['in another scene', { availableOnScenes: ['merge'] }, false],
   ['while an event runs', { availableOnEvents: [EventIds.halloween] }, true],
   [
-    'unless another event runs, whatever the allowed ones',
+    'while no forbidden event runs, even if no allowed one does',
     { availableOnEvents: [EventIds.valentine], unavailableOnEvents: [EventIds.xmas] },
     true,
   ],
@@ -222,12 +222,13 @@ test.each<[string, Partial<interfaceItemComponent>, boolean]>([
   expect(inSight()).toEqual(isThere ? ['money'] : []);
 });
 
-test('a button of an event that starts later joins the others', () => {
+test('the button of an event that starts later is shown and hidden with the interface', () => {
   const events: { eventName: string }[] = [];
   room.services['EventGameManager'] = { getActiveEvents: () => events };
   open(item('halloweenInfo', { availableOnEvents: [EventIds.halloween] }));
   globalEvents.emit(SHOW, now());
   events.push({ eventName: 'halloween' });
+  // The buttons of events do this themselves when their event starts.
   hud.items[0].active = true;
   globalEvents.emit(SHOW, now());
   expect(inSight()).toEqual(['halloweenInfo']);

@@ -95,7 +95,7 @@ export class interfaceComponent extends Component {
   showInterface(request: ShowRequest = {}): void {
     const isForAll = !request.items?.length && !request.showPreviousItems;
     if (isForAll && isSet(GameFlags.MINI_SHOP_SHOWING)) {
-      // Beside the little shop, only the money is shown: the rest would cover the way out.
+      // Beside the little shop for furniture, only the money is shown: the rest would cover its close button.
       this.hideInterface({ ...request, silent: true });
       // The others return later, even if none was shown before, as when the game begins with this shop open.
       this.#items.rememberAll(request.except);

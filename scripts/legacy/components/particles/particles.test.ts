@@ -43,7 +43,7 @@ function openPlayer() {
   };
 }
 
-test('an effect plays once at the requested place, and a request beyond the limit ends at once', async () => {
+test('an effect plays once at the requested place, and a request that cannot be met ends at once', async () => {
   const { ask, playing } = openPlayer();
   // The animation loops, but the effect ends with its first pass.
   const first = ask({
@@ -54,6 +54,7 @@ test('an effect plays once at the requested place, and a request beyond the limi
     scale: 2,
     scaleY: 0.5,
   });
+  // Only one effect of this name can play at a time.
   const second = ask({ name: 'officeFloorSpawn', type: 'play' });
   const unknown = ask({ name: 'fireworks' });
   expect([first, second, unknown].map((onEnd) => onEnd.mock.calls.length)).toEqual([0, 1, 1]);

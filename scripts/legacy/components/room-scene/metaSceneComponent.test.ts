@@ -67,7 +67,7 @@ test('window buttons ignore taps while a window is coming, but not after it has 
   unhook();
 });
 
-test('the scene loads its room, and stays up when the room cannot be loaded', async () => {
+test('the scene loads its room, and only logs an error when that fails', async () => {
   game = await openRoom();
   const room = new Prefab(() => node({ name: 'yard' }));
   bundles.setSource(memorySource({ 'room-officeFrontYard': { room } }));

@@ -64,6 +64,7 @@ export async function openRoom(
     EventGameManager: Object.assign(new EventEmitter(), { check: note('events'), getActiveEvents: () => [] }),
     TaskGameManager: Object.assign(new EventEmitter(), {
       check: note('task games'),
+      // The room's checks only use it for the reward for signing in.
       tryExecuteTask: note('sign in'),
     }),
     PaymentHelper: { purchasesSyncInProcess: false, consumeSyncedPurchases: note('purchases') },

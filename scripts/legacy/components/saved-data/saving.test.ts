@@ -5,6 +5,7 @@ import { startGame } from '#scripts/user/testGame';
 import { openRecord } from './testRecord';
 import { UserStorage } from './userStorage';
 
+/** Resources. Ten points bring a new player to level 2. */
 const [money, level, points] = [1, 4, 5];
 
 beforeEach(() => {
@@ -31,7 +32,7 @@ const start = async (): Promise<UserStorage> => (await startGame(backend)).recor
 
 const aWhile = () => vi.advanceTimersByTimeAsync(5000);
 
-test('what was earned is there after a restart, and experience counts from the first point', async () => {
+test('what was earned is there after a restart, also the level that the points have brought', async () => {
   const first = await start();
   await aWhile();
   first.giveResources({ [money]: 70, [points]: 12 });
@@ -175,7 +176,7 @@ test('a payment and its goods are stored together, in one save', async () => {
   expect(Object.values(saved[0].mergeGames!['main'].items)).toMatchObject([{ id: 3001 }]);
 });
 
-test('the callback of a save gets the record or an error, but nothing after a conflict', async () => {
+test('a callback of `save` gets the record and any error, but is not called after a conflict', async () => {
   const { record, keeper, emitted } = await openRecord({ id: 'anna' });
   const done = vi.fn();
   record.save(done);

@@ -46,7 +46,7 @@ export class UserStorage extends RecordCore {
   readonly board = new RecordMergeBoards(this);
   readonly items = new RecordMergeItems(this, this.board);
   readonly inventory = new RecordInventory(this, this.board, this.items);
-  /** What a new board begins with. The game itself reads `defaultMergeGame`. */
+  /** What a new board begins with. For callers that only know this class; others read `defaultMergeGame`. */
   readonly defaults = { mergeGames: { main: defaultMergeGame } };
 
   /** Fails when no record could be loaded, so that nothing is written over the stored one. */

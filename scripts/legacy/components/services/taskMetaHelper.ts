@@ -28,10 +28,13 @@ const roomOf = ({ configId }: RoomState): (RoomRecord & Prizes) | undefined =>
 
 /** Tells how far the decoration of a room has come. */
 class TaskMetaHelper {
-  /** Nothing reads it. */
+  /** The manager of the current room's furniture. So far nothing reads it. */
   itemsManager: unknown = null;
 
-  /** Called when the room's furniture is in place. The task window won't tick off what is done by then. */
+  /**
+   * Called when the room's furniture is in place. For the task window, tasks that are done by then count as
+   * already ticked off.
+   */
   init(itemsManager: unknown): void {
     this.itemsManager = itemsManager;
     const state = userStorage.getCurrentRoom();

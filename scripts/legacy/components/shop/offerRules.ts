@@ -44,7 +44,7 @@ export function renewOffer(
   isNewPeriod: boolean,
 ): void {
   const { offer, data } = state;
-  // A limit outlasts the category's pause.
+  // In a category with pauses (`downTime`), offers that have reached their limit stay sold out.
   const isLimitOver = refreshOnEndOfDay || (refreshTime && !downTime);
   const isStepped = Boolean(rules.increasingTakeAmount || rules.increasingGiveAmount);
   const isOver = (rules.maxPurchaseCount && isLimitOver) || (isStepped && (refreshOnEndOfDay || refreshTime));

@@ -13,7 +13,7 @@ export interface StoreProduct {
 const products = (): Readonly<Record<string, StoreProduct | undefined>> =>
   (globals['_products'] as Record<string, StoreProduct> | undefined) ?? {};
 
-/** False until a store has told its prices, which may fail when the game starts. */
+/** False until the store's products have been loaded, which may fail when the game starts. */
 export const isStoreThere = (): boolean => globals['_products'] !== undefined;
 
 export const hasProducts = (): boolean => Object.keys(products()).length > 0;

@@ -245,12 +245,12 @@ describe('limits', () => {
   });
 });
 
-describe('prices and goods', () => {
+describe('offers', () => {
   it.each<[string, Partial<ShopOfferConfig>, unknown[]]>([
-    ['by a list', { increasingTakeAmount: [10, 20, 40] }, [10, 20, 40, 40]],
-    ['by a power', { increasingTakeAmount: ['powProgression', 2, 5] }, [5, 10, 20, 40]],
-    ['price by price', { take: [crystals(1), crystals(3)] }, [1, 3, 3, 3]],
-  ])('grow %s', async (_, rules, expected) => {
+    ['by a list of amounts', { increasingTakeAmount: [10, 20, 40] }, [10, 20, 40, 40]],
+    ['by a formula', { increasingTakeAmount: ['powProgression', 2, 5] }, [5, 10, 20, 40]],
+    ['by a list of prices', { take: [crystals(1), crystals(3)] }, [1, 3, 3, 3]],
+  ])('can become dearer %s', async (_, rules, expected) => {
     game = await openShop(selling(rules));
     const prices = expected.map(() => {
       const price = priceOf('pack');
@@ -260,7 +260,7 @@ describe('prices and goods', () => {
     expect(prices).toEqual(expected);
   });
 
-  it('shrink with every purchase, and start again some time after the second', async () => {
+  it('can give less with every purchase, and the full amount again some time after the second', async () => {
     const give = [30, 20, 10].map((amount) => ({ type: COIN, amount }) as const);
     game = await openShop(selling({ give, diminishingReturns: { startCount: 2, duration: HOUR } }));
     const buy = () => {
@@ -274,7 +274,7 @@ describe('prices and goods', () => {
     expect(buy()).toBe(30);
   });
 
-  it('contain the bonus of an event while it is active', async () => {
+  it('give more while an event with a bonus is active', async () => {
     const offer = { give: energy(1), give_default: energy(10), give_xmas: energy(12) };
     game = await openShop(selling(offer, { extraOffers: { easter: 50, xmas: 20 } }));
     const event = { eventName: 'xmas', isActive: true } as EventGame;

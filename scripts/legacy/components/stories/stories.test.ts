@@ -275,6 +275,7 @@ test('Doravi goes ashore during the first dialog, and not again after it', async
 test('Eve no longer jumps for joy after a restart', async () => {
   game = await openStory('artistGirlroom', {}, { params: { tutorialStep: 104 } });
   game.invite();
+  // The room was saved like this in the last step, 104, in which she jumps.
   setLocks('Eve', { isAnimationLocked: true });
   await game.tell();
   await game.play();

@@ -48,6 +48,7 @@ const magic: ChestLine = {
 const openChest = (line: MergeLine, { buy, count }: Chest, gives: Weights): ItemDefinition =>
   defineItem({
     line,
+    // All opened chests have this level, whatever their number in the line.
     level: 0,
     kind: {
       generator: {

@@ -114,6 +114,7 @@ const presentLine = ([line, rows]: [MergeLine, readonly Present[]]) =>
     const generator = {
       entities: weigh(gives),
       maxGenerationCountToRemove: count,
+      // The last level never merges.
       preventMergeIfUsed: !isLast,
       maxGenerationCount: count,
       reduceEnergy: false,

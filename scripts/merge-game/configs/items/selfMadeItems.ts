@@ -12,7 +12,10 @@ interface SelfMade {
   line: MergeLine;
   /** Crystals for the first level; each further one costs twice as much. */
   buy: number;
-  /** `count` items come at once, and the next ones after `count` times `rest` milliseconds. */
+  /**
+   * For each level from `FIRST_WORKING_LEVEL` on: `count` items come at once, and the next ones after `count`
+   * times `rest` milliseconds.
+   */
   works: readonly { count: number; rest: number; gives: Weights }[];
 }
 

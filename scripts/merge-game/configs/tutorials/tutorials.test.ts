@@ -139,8 +139,8 @@ test.each([
     if (addComponents && item) item.addComponent('tutorialTarget', new TutorialTargetComponent());
   }
   board.drop(from, to);
+  // The new box always appears in the marked cell. There it frees another one beside it, for the second step.
   expect(board.at(3, 4)?.type).toBe('design-box-2');
-  // Another box comes out beside it, for the second step.
   expect(board.at(3, 3)?.type).toBe('design-box-2');
 });
 
@@ -170,7 +170,8 @@ test('the lesson about free energy can wait, and the player learns the other les
     if (lesson.isComplete) return 'none';
     return lesson.isTeaching ? lesson.key : `${lesson.key} waits`;
   };
-  // Each unit of energy is spent as soon as the player gets it.
+  // The player spends each unit of energy at once. After the first new one, the lesson only waits until he takes
+  // the free energy from the shop.
   expect([1, 0, 1, 0, 1].map(lessonWith)).toEqual([
     'none',
     'buyEnergy',

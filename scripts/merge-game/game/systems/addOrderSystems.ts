@@ -21,7 +21,10 @@ const updateStates: engine.StateKey[] = [
   engine.UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL,
 ];
 
-/** Adds the systems for orders, and for what else the player earns and spends on the board. */
+/**
+ * Adds the systems for orders, for what else the player earns and spends on the board, and for generators
+ * whose contents change during play.
+ */
 export function addOrderSystems(kit: BoardContext): void {
   const { world, options } = kit;
   const { config, mergeGameManager, eventGameManager } = options;

@@ -52,7 +52,7 @@ export class LayoutSortComponent extends Component {
     others.forEach((other, index) => {
       other.currentIndex = index;
     });
-    // An element keeps the index that it asked for. If it has moved down, the next one has the same.
+    // An element keeps the index that it asked for. If that is higher than before, the next one has the same.
     element.currentIndex = necessaryIndex;
     this.init();
     // Two nodes with the same `zIndex` are in the order of siblings, so the element is put before the next.

@@ -130,6 +130,7 @@ test('a card marks the parts that are there, explains a missing one, and can be 
   wanted.updateState({ 'design-tool-1': 2, 'design-food-1': 1 });
   list.updateTasks([wanted]);
   expect(present()).toEqual([[true, true], [true]]);
+  // The card of a complete order pulses. After 0.8 seconds it is largest.
   await panels.stage.play(0.8);
   expect([card._button?.interactable, card._taskNode?.scale]).toEqual([true, 1.03]);
   expect(list.getTopVisibleTaskView()).toBe(card);

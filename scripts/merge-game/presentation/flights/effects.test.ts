@@ -75,6 +75,7 @@ test('the generators found by a search shine, and pulse twice', async () => {
   for (const [{ animation }] of groups) animation.run().then(() => ended++);
   await stage.play(0.15);
   expect([nodeAt(0, 0).scale > SCALE, nodeAt(0, 2).scale > SCALE]).toEqual([true, true]);
+  // The two pulses and the pause between them take almost 4 seconds.
   await stage.play(3.7);
   expect(ended).toBe(0);
   await stage.play(0.3);

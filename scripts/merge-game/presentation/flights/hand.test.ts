@@ -78,7 +78,7 @@ test('a dragged item follows the finger above all others, and rests among them a
   hand.drop();
   await stage.play(0.15);
   expect([board.text, isOpen(), cup.position]).toEqual(['. . / pot cup', true, placeOf(1, 1).position]);
-  // The z-order of row 1, column 1.
+  // Items at rest are ordered by their cells. The one in row 1, column 1 has 0.
   expect(cup.zIndex).toBe(0);
 });
 

@@ -39,7 +39,7 @@ export interface UserConnectAccountActionOptions extends ActionOptions, AccountS
   signInStrategy: Pick<UserConnectSignInStrategy, 'onBeforeExecute' | 'execute'>;
 }
 
-/** Connects an account of the kind `authType`: binds a known one again, or lets the player sign in. */
+/** If the player's record has an account of the kind `authType`, binds it again; if not, lets him sign in. */
 export class UserConnectAccountAction extends Action {
   /** Run by the strategies when the player has signed in: restarts the game. */
   static readonly CALLER_END_SIGN_IN = Symbol('UserConnectAccountAction.CALLER_END_SIGN_IN');

@@ -24,17 +24,17 @@ const { EVENT_UNLOCK_WITH_ADS, EVENT_UNLOCK_WITH_CRYSTALS } = UnlockRoomItemWind
 export class UnlockRoomItemWindowAction extends BaseWindowAction {
   static readonly CALLER_NO_RESOURCE = 'noResource';
 
-  private readonly lock: UnlockRoomItemWindowActionOptions;
+  private readonly settings: UnlockRoomItemWindowActionOptions;
   /** A payment or an ad is under way, or the item has been unlocked. */
   private isUnlocking = false;
 
   constructor(options: UnlockRoomItemWindowActionOptions) {
     super(options);
-    this.lock = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    const { roomItemConfig, windowsHelper } = this.lock;
+    const { roomItemConfig, windowsHelper } = this.settings;
     const layout = window.getLayout('content', UnlockRoomItemWindowLayoutComponent);
     // The action that opened the window still needs the room without the interface.
     windowsHelper.lockInterfaceShowing();
@@ -45,7 +45,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   }
 
   private get content() {
-    return { itemConfig: this.lock.roomItemConfig, hasAd: this.lock.adService.hasAd() };
+    return { itemConfig: this.settings.roomItemConfig, hasAd: this.settings.adService.hasAd() };
   }
 
   /** Two quick taps pay once; one that leads to nothing can be repeated. */
@@ -61,7 +61,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   }
 
   private async pay(window: WindowComponent): Promise<boolean> {
-    const { config, roomItemConfig, userStorage } = this.lock;
+    const { config, roomItemConfig, userStorage } = this.settings;
     const { configId: sourceId, unlockCost: price, unlockResource: resource } = roomItemConfig;
     const name = String(config.general.resources[resource]);
     const source = `unlockRoomItemWithResource${name.charAt(0).toUpperCase()}${name.slice(1)}`;
@@ -88,7 +88,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   }
 
   private async showAd(): Promise<boolean> {
-    const { adService, roomItemConfig, actionManager } = this.lock;
+    const { adService, roomItemConfig, actionManager } = this.settings;
     if (!adService.hasAd()) return false;
     const adOptions = { placement: { main: Rewarded.RoomItem }, data: { itemId: roomItemConfig.configId } };
     try {
@@ -101,7 +101,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   }
 
   private unlock(unlockedByResourceId: number): void {
-    const { roomItemConfig, userStorage } = this.lock;
+    const { roomItemConfig, userStorage } = this.settings;
     const { uid } = userStorage.getCurrentRoom();
     userStorage.addRoomUnlockedItem(uid, roomItemConfig.configId, { unlockedByResourceId });
   }

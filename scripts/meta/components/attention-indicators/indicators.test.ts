@@ -160,7 +160,7 @@ describe('the button to the room', () => {
     globalEvents.offOwner(shown);
   });
 
-  it('leads to another room when the last one is done and no next one can be opened', () => {
+  it('shows the fallback room when the last one is done and no next one can be opened', () => {
     lastRoom.tasksComplete = true;
     const { image, second } = aPanel({ _useFallbackRoomId: true, _fallbackRoomId: rooms.artistGarden });
     expect(image.spriteFrame).toBe(second);

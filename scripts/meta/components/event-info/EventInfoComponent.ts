@@ -36,7 +36,7 @@ const BLOCKING_FLAGS = [
   GameFlags.WINDOW_IS_OPEN,
 ];
 
-/** How far the player is in a timed event. Every part of it may be missing. */
+/** Shows how far the player is in a timed event. Prefabs can leave out any of its icons, labels and bars. */
 @component('EventInfoComponent', { menu: 'Ruzid/Common/Components/EventInfo/EventInfoComponent' })
 export class EventInfoComponent extends Component {
   /** Seconds. */
@@ -110,6 +110,7 @@ export class EventInfoComponent extends Component {
       eventPoints,
       currentPoints: eventPoints - Number(event?.getParam?.('pointsBeforeNewLevel') || 0),
       neededPoints,
+      // Subclasses set this when something waits.
       isAccented: false,
       isMaxLevel: Boolean(event?.isActive) && eventLevel > 1 && neededPoints === false,
     };

@@ -55,7 +55,7 @@ describe('a node that can be hidden', () => {
     expect([sign.isVisible, sign.node.opacity]).toEqual([true, 255]);
   });
 
-  it('hides by itself, and isn’t kept longer by a second call', async () => {
+  it('hides by itself after its time, which a second call doesn’t prolong', async () => {
     const notice = kit.add(make(TemporaryVisibleComponent, { _duration: 1 }));
     expect(notice.node.active).toBe(false);
     let isOver = false;
@@ -92,7 +92,7 @@ it('the logo follows the language, and stays when the new one is missing', async
   ] as const) {
     language.locale = locale;
     globalEvents.emit('changeLanguage', locale);
-    // Comes while the logo is still being redrawn.
+    // A second event, while the logo is still being redrawn.
     globalEvents.emit('changeLanguage', locale);
     await kit.stage.play(0.05);
     expect(shown()).toEqual([name]);

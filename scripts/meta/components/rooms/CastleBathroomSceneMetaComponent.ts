@@ -13,7 +13,8 @@ export class CastleBathroomSceneMetaComponent extends RoomBehaviour {
 
   override onLoad(): void {
     this._updateState();
-    // Has no effect here. It is for water that is furniture, as its pictures load later than the room.
+    // Only matters if the water is a piece of furniture, whose pictures load later than the room. The room's
+    // present water isn't one.
     this.updateOnViewLoaded(this._bathWaterNode);
   }
 

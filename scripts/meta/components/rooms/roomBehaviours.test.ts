@@ -79,7 +79,7 @@ test('on the monster’s night the chalet is dark and music plays; afterwards th
   expect(lit).toHaveBeenLastCalledWith({ isTaskComplete: true, skipAnimation: false });
   update();
   expect(lit).toHaveBeenLastCalledWith({ isTaskComplete: true, skipAnimation: true });
-  // A block swallows exactly one call.
+  // With a second `true`, the gramophone ignores the next call, but not the one after it.
   chalet.activateGramophone(true, true);
   chalet.activateGramophone(false);
   expect(heard).toEqual(['chaletInsideGramophone', 'musicChaletInside', 'chaletInsideGramophone']);

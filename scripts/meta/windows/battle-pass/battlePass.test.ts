@@ -99,7 +99,7 @@ test('the bar ends at the player’s level, and is full at the last level or wit
   expect([barAt(1), barAt(3), barAt(4), barAt(undefined)]).toEqual([200, 400, 500, 500]);
   barAt(1);
   expect(marks.children[0]!.active).toBe(true);
-  // Without a goal, another event shows the points: only the mark is hidden, and the bar stays.
+  // A pass without a goal follows another event, which shows the points itself. Only the mark is hidden.
   goal = 0;
   expect([barAt(1), marks.children[0]!.active]).toEqual([200, false]);
 });

@@ -48,6 +48,7 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
   _rewardHolders: Node[] = [];
   _sheen: Node | null = null;
   _light: Node | null = null;
+  /** Shows the price once more, behind `_newPriceLabel`. The game's prefab has none. */
   _newPriceLabelBack: LocalisedLabel | null = null;
   _newPriceLabel: LocalisedLabel | null = null;
   _buyButton: Button | null = null;

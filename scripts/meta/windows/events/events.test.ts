@@ -116,6 +116,7 @@ test('the pool shows the decorations of its level and, until the event ends, the
   });
   page.show(pool).setContent(event);
   expect(decorations.map((decoration) => decoration.node?.active)).toEqual([true, true, false]);
+  // Level 4 fills the bar from 30 to 40 percent, and the player has 3 of its 5 points.
   expect([words.text, missing.text, bar.active, progress.progress]).toEqual([
     'swimDayWindowStage4',
     'swimDayPointsMissing 2',

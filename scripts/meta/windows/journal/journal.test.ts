@@ -60,41 +60,41 @@ function openChapter(chosen: number) {
     show: () => void place.show(page.window),
     entered,
     fromMiddle: (room: number) => strip.x + room * CARD_OFFSET,
-    beside: view.toWorld({ x: -490, y: 0 }),
+    edge: view.toWorld({ x: -490, y: 0 }),
   };
 }
 
 test.each([0, 2, 4])(
-  'room %i moves into the middle, and then a tap beside it enters the room',
+  'room %i moves into the middle, and then a tap anywhere on the strip enters it',
   async (room) => {
-    const { stage, show, fromMiddle, beside, entered } = openChapter(room);
+    const { stage, show, fromMiddle, edge, entered } = openChapter(room);
     // The room doesn't move before the player can see it.
     await stage.play(1);
     show();
     await stage.play(0.1);
     expect(fromMiddle(room)).toBeGreaterThan(0);
     // Ignored, as the window is still opening.
-    stage.tap(beside);
+    stage.tap(edge);
     await stage.play(1);
     expect([fromMiddle(room), entered]).toEqual([0, []]);
-    stage.tap(beside);
+    stage.tap(edge);
     expect(entered).toEqual([room]);
   },
 );
 
 test('dragging the strip moves on to the next room, and the next tap enters it', async () => {
-  const { stage, show, fromMiddle, beside, entered } = openChapter(3);
+  const { stage, show, fromMiddle, edge, entered } = openChapter(3);
   show();
   await stage.play(1);
   const pull = () => {
-    const finger = stage.touch(beside);
-    finger.move({ x: beside.x - 200, y: beside.y });
+    const finger = stage.touch(edge);
+    finger.move({ x: edge.x - 200, y: edge.y });
     finger.release();
   };
   pull();
   await stage.play(0.1);
   expect([fromMiddle(4) > 0, entered]).toEqual([true, []]);
-  stage.tap(beside);
+  stage.tap(edge);
   expect(entered).toEqual([4]);
   await stage.play(1);
   // There is no further room.

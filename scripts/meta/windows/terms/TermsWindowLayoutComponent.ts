@@ -3,7 +3,10 @@ import { component, type Node } from '@quorvane/stage';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
 
-/** The terms and the privacy policy in brief. A player who knows the terms is only told of the new policy. */
+/**
+ * The terms and the privacy policy in brief. A player who has already accepted the terms is only told of the
+ * new policy.
+ */
 @component('TermsWindowLayoutComponent', { menu: 'Windows/TermsWindowLayoutComponent' })
 export class TermsWindowLayoutComponent extends WindowLayoutComponent {
   _textLabel: LocalisedLabel | null = null;

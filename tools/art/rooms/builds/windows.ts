@@ -15,8 +15,8 @@ const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
 /**
  * The view outside through a hole of this size. `draw` can cut it to a shape or put something in front. Views
- * reach 760 units to each side. `spread` makes the picture as large as all of this one, as resvg crashes on a
- * group with opacity, clip or filter that lies completely outside of a picture.
+ * reach 760 units to each side. `spread` makes the picture large enough for the whole view, as resvg crashes
+ * on a group with opacity, clip or filter that lies completely outside of a picture.
  */
 export const opening = (
   { view, width, height }: Glass,

@@ -35,7 +35,7 @@ interface Piece {
   height: number;
   /** The node's `zIndex` in the game, in thousands. `designedRoom` sets the same ones. */
   layer: number;
-  /** Height of its foot in the picture. Within a layer, what is lower is in front. */
+  /** The y coordinate of its foot. Within a layer, pieces with a lower foot are in front. */
   foot: number;
   at: Spot;
   detail: number;

@@ -299,15 +299,18 @@ export function moved(
 const ends = ({ at, size }: Solid, axis: 0 | 1 | 2): [number, number] =>
   axis === 1 ? [at[1], at[1] + size[1]] : [at[axis] - size[axis] / 2, at[axis] + size[axis] / 2];
 
-/** Returns whether a plane separates the two solids, with `b` on the viewer's side. */
-function hides(b: Solid, a: Solid, eye: Point): boolean {
+/** Returns whether a plane separates the two solids, with `front` on the viewer's side. */
+function hides(front: Solid, rear: Solid, eye: Point): boolean {
   const axes = [2, 1, 0] as const;
   return axes.some((axis) => {
-    const [a0, a1] = ends(a, axis);
-    const [b0, b1] = ends(b, axis);
+    const [rear0, rear1] = ends(rear, axis);
+    const [front0, front1] = ends(front, axis);
     // Neighbours may overlap by so many centimetres.
     const slack = 0.6;
-    return (b0 >= a1 - slack && eye[axis] >= a1 - slack) || (b1 <= a0 + slack && eye[axis] <= a0 + slack);
+    return (
+      (front0 >= rear1 - slack && eye[axis] >= rear1 - slack) ||
+      (front1 <= rear0 + slack && eye[axis] <= rear0 + slack)
+    );
   });
 }
 

@@ -16,7 +16,7 @@ export interface Face {
   at(u: number, v: number): Point;
 }
 
-/** Just above what a tablet shows. */
+/** The y of the upper edge of the picture, just above what a tablet shows. */
 const TOP = 365;
 
 /** Returns how far the ceiling reaches towards the viewer before it leaves the picture. */
@@ -217,7 +217,8 @@ const herringbone: Pattern = (kit) => {
       const rise = column % 2 ? -wide * 0.8 : wide * 0.8;
       const clampV = (value: number) => Math.min(to[1], Math.max(from[1], value));
       const start = rise < 0 ? v + wide * 0.8 : v;
-      shapes[(row * 2 + column * 3 + 30) % 3] += patch(
+      // Rows begin at -1, hence the 3.
+      shapes[(2 * row + 3) % 3] += patch(
         [u + 0.8, clampV(start + 1)],
         [u + wide - 0.8, clampV(start + rise + 1)],
         [u + wide - 0.8, clampV(start + rise + long - 1)],

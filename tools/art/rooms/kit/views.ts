@@ -263,7 +263,7 @@ const grounds: Partial<Record<View, string>> = {
 /** Windows show more of the left side of these views, and more of the right side of all others. */
 const isLeftShown = (view: View): boolean => view === 'sea' || view === 'lagoon' || view === 'sunset';
 
-/** All that lies behind the room, y down. */
+/** Draws the view behind a whole room. `ground` is how far the ground begins below the picture's middle. */
 export const outside = (ink: Ink, view: View, ground: number): string =>
   group({ move: `translate(0 ${ground})` }, views[view](ink));
 

@@ -162,6 +162,7 @@ test('the mask gets a circle for every revealed pixel', async () => {
   painter.loadStores({ progress: pixels });
   await painter.start();
   const { drawings } = mask.graphics;
+  // The circles of the three revealed pixels, at most two to a drawing.
   expect(drawings.map(({ shapes }) => shapes.length)).toEqual([2, 1]);
   // The pixel's lower left corner, relative to the picture's middle.
   expect(drawings[0].shapes[0]).toMatchObject({ x: -150, y: 40, radiusX: expect.closeTo(14.14) });

@@ -11,8 +11,8 @@ function evaluate(features: Features, attributes: object = { id: 'anna' }) {
   return { value: flags.evaluate('f'), exposed };
 }
 
-// 0.22 follows from the published hash of "a": 0xe40c292c, which is 3826002220. Version 2 of the method
-// hashes twice and keeps four decimals.
+// The published hash of "a" is 0xe40c292c, or 3826002220. Its last three digits give 0.22. Version 2 of the
+// method hashes twice and uses four digits.
 test('a player’s position is the same as in the flag service', () => {
   expect(placeOf('', 'a')).toBe(0.22);
   expect(placeOf('seed', 'a', 2)).toBe(0.0505);

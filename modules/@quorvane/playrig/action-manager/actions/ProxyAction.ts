@@ -10,7 +10,7 @@ export interface ProxyActionOptions extends ActionOptions {
   actionOptions?: PlainRecord;
 }
 
-/** Gives another action with fixed options a key of its own. The proxy's `caller` isn't passed on. */
+/** Runs another action with preset options, under a key of its own. The proxy's `caller` isn't passed on. */
 export class ProxyAction extends Action {
   private readonly actionManager: ActionManager<string>;
   private readonly action: string;

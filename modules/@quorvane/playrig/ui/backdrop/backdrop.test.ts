@@ -117,7 +117,7 @@ describe('showing and hiding', () => {
     expect([dimmed(), layer.nodeOpacity]).toEqual([[false, 0], 75]);
   });
 
-  it('between two scenes, showing and hiding do nothing', async () => {
+  it('between two scenes, showing and hiding do nothing, and every node counts as highlighted', async () => {
     layer.node.destroy();
     await manager.show();
     manager.highlight(stage.canvas);
@@ -188,7 +188,7 @@ describe('highlights', () => {
     expect([left.group, manager.hasInput(right)]).toEqual([null, false]);
     manager.restoreHighlight();
     expect([left.group, manager.hasInput(left), manager.hasInput(right)]).toEqual(['highlight', true, false]);
-    // There is nothing left to restore.
+    // Nothing is stashed any more, so this only ends the present highlights.
     manager.restoreHighlight();
     expect(left.group).toBeNull();
   });

@@ -3,7 +3,7 @@ import type { World } from '../entities/World';
 import { boardFrom } from '../testing';
 import { Effect, EffectFactory } from './EffectFactory';
 
-test('an effect is made by name and changes the world that it is given', () => {
+test('an effect is made by name, and the options of the call replace the configured ones', () => {
   class Separator extends Effect {
     constructor(private readonly _options: { state: string; parts: number }) {
       super();

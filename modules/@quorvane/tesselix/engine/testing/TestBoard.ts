@@ -145,6 +145,7 @@ export class TestBoard {
 
   /** How many passes the last run took. */
   get passes(): number {
+    // The recorder's last entry isn't a pass: it has what was written after them.
     return this._recorder.passes.length - 1;
   }
 

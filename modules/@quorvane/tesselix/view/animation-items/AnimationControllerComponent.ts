@@ -42,7 +42,10 @@ export class IdleAnimator extends ViewComponent {
     else this.#playAfterPause(item, this.#animation);
   }
 
-  /** Stops the idle animation, but not frames that haven't played yet or that others have replaced. */
+  /**
+   * Stops the idle animation. It stays scheduled if it may not be stopped (`idle`), or if it consists of frames
+   * that aren't playing now (`active`).
+   */
   async resetAnimation(): Promise<void> {
     const animation = this.#animation;
     if (!animation?.active || !animation.idle) return;

@@ -143,6 +143,7 @@ test('an idle animation is repeated after random pauses until another animation 
   const { run, bell } = player({ blink: { _idle: true, _delayFrom: 1.1, _delayTo: 1.9 }, open: {} });
   const play = run('blink');
   await stage.play(0.95);
+  // `run` doesn't wait for an idle animation.
   expect([play.isOver, bell.rings]).toEqual([true, 0]);
   // Starting it again doesn't restart the pause.
   run('blink');

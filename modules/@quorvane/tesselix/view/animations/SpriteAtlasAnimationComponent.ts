@@ -50,7 +50,7 @@ export class SpriteAtlasAnimationComponent extends Component {
     this.#frameIndex = index;
   }
 
-  /** The animation that last took over this player. */
+  /** The animation that used this component last. */
   get animation(): Animation | null {
     return this.#animation;
   }

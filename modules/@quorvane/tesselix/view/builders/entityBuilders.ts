@@ -19,10 +19,10 @@ export class DestroyAnimationBuilder extends GameActionBuilder {
   override build(state: State<readonly DestroyRecord[] | null> | null): AnimationData[][] {
     const records = state?.data;
     if (!records) return [[]];
-    const begin = new FunctionAnimation(() => {
+    const removal = new FunctionAnimation(() => {
       for (const { entity } of records) destroyView(entity);
     });
-    return [[new AnimationData(null, begin)]];
+    return [[new AnimationData(null, removal)]];
   }
 }
 

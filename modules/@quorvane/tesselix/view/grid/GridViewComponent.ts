@@ -220,7 +220,7 @@ export class GridViewComponent extends GridLayersComponent {
   }
 }
 
-/** Cells and entities share one space. */
+/** `location` may come from the layer of the cells or of the entities: both have the same coordinates. */
 function isOn(entity: Entity, location: Vec2): boolean {
   const node = viewNodeOf(entity);
   return node?.isValid === true && rectContains(node.boundingBox(), location);

@@ -14,7 +14,7 @@ export const renderComponentOf = (entity: Entity): RenderComponent<Node> | null 
 /** Returns the view node, which may be destroyed. Null before the first render or with rendering disabled. */
 export const viewNodeOf = (entity: Entity): Node | null => renderComponentOf(entity)?.node ?? null;
 
-/** Adds something to a grid view after each render. */
+/** Base of components that add something to a grid view after each render. No board has one yet. */
 @component('GridViewDecoratorComponent')
 export class GridViewDecoratorComponent extends ViewComponent {
   render(_grid: Grid): void {}

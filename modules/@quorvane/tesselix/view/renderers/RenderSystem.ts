@@ -71,7 +71,10 @@ export class GoalsBarRenderer extends Renderer {
 
 export type RenderPipeline = Readonly<Record<StateKey, Renderer>>;
 
-/** Renders the states of every pass. It comes after the rules and before the system that plays animations. */
+/**
+ * Renders the states of every pass. In a pipeline, it must come after the rules and before the system that
+ * plays animations.
+ */
 export class RenderSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<RenderSystem> = SystemKeys.RenderSystem.KEY;
 

@@ -42,11 +42,11 @@ export class AddBuildingLevelCellEffectAnimationCreator implements CellEffectAni
   create(_effect: BoardGameCellEffect, outcome: EffectOutcome): Animation {
     const hop = readHop(this._options);
     const building = hop && buildingOf(this._options.world, hop.cell);
-    const height = building?.getEnabledComponentByClass(LevelComponent);
-    if (!hop || !building || !height?.canLevelUp) return new DummyAnimation();
-    const level = height.level + 1;
+    const levelComponent = building?.getEnabledComponentByClass(LevelComponent);
+    if (!hop || !building || !levelComponent?.canLevelUp) return new DummyAnimation();
+    const level = levelComponent.level + 1;
     const raise = (): void => {
-      height.level = level;
+      levelComponent.level = level;
       outcome.settle();
     };
     const table = building.getEnabledComponentByClass(LevelRewardComponent)?.getRewardsByLevel(level) ?? {};
@@ -55,7 +55,7 @@ export class AddBuildingLevelCellEffectAnimationCreator implements CellEffectAni
       outcome.awaitPayment();
       await this._showReward({ reward, level, onPaid: raise, view: previewOf(hop.cell, building) });
       // The player is paid even if no window was shown.
-      if (height.level < level) {
+      if (levelComponent.level < level) {
         const payment = { reward, rewardSource: REWARD_SOURCE, onPaid: raise };
         await this._options.actionManager.run(ACTIONS.GIVE_REWARD, payment);
       }

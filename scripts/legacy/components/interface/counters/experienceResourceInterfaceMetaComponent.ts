@@ -9,7 +9,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { BarMotion } from '../BarMotion';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 
-/** The way to the next level. */
+/** The progress to the next level. */
 interface LevelProgress {
   /** Points since the level began, at most `need`. */
   gathered: number;
@@ -19,13 +19,13 @@ interface LevelProgress {
   isTop: boolean;
 }
 
-/** The player's level, or that of an event, and the way to the next one. */
+/** The player's level, or that of an event, and the progress to the next one. */
 @component('experienceResourceInterfaceMetaComponent', {
   menu: 'Ruzid/Main/Items/ExperienceResourceInterfaceMetaComponent',
 })
 export class experienceResourceInterfaceMetaComponent extends resourceInterfaceMetaComponent {
   progressBar: ProgressBar | null = null;
-  /** Share of the bar in one frame. */
+  /** How far the bar moves in one frame, as a share of its length. */
   progressSpeedForward = 0.02;
   /** Number of the event whose level is shown if `isEvent` is set; 1 is none. */
   event = 1;

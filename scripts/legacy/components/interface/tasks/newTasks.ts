@@ -4,8 +4,8 @@ import type { RoomState } from '../../saved-data/SavedData';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 
 /**
- * Whether a new group of tasks has opened since the last call. Neither the first group counts, nor what was
- * open when the room's groups were first looked at.
+ * Returns whether a new group of tasks has opened since the last call, and reports its tasks. Neither the
+ * room's first group counts, nor what was open when `getTasksGroupsInfo` was first called for the room.
  */
 export function noteNewTasks(room: RoomState, roomConfig: RoomRecord): boolean {
   const info = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });

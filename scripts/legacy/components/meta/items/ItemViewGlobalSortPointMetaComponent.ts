@@ -1,7 +1,10 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { RoomEvents } from '../RoomEvents';
 
-/** Puts an item's sort point at a fixed height of the screen, wherever the item's picture is. */
+/**
+ * Moves its node to a fixed y position in the world, wherever the item's picture is. The node's y position
+ * decides what the item is drawn in front of.
+ */
 @component('ItemViewGlobalSortPointMetaComponent', {
   menu: 'Ruzid/Common/Components/ItemViewGlobalSortPointMetaComponent',
 })

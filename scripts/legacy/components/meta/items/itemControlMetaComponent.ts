@@ -216,7 +216,7 @@ export class itemControlMetaComponent extends Component {
       blockInput(true);
       const [displaced] = Object.values(data.returnItems ?? {});
       const animate = !displaced;
-      // In one turn, and so in one save.
+      // Saved in the same turn as the removal below, and so both are stored at once.
       const returning = recordToRestore(displaced, data);
       if (item.isFromStorage()) await manager.placeInStorage(data, { animate, fitting });
       else await manager.removeItem(item, { animate, fitting, fullRemove: true });

@@ -67,7 +67,7 @@ export abstract class TaskScenery extends Component {
     callback?.((taskId && info?.taskItemNodes[0]) || false);
   }
 
-  /** Work sounds even if the room has no fixed parts for it, as the furniture may change with it. */
+  /** Only a talk that changes no fixed parts is silent: any other task may at least change the furniture. */
   private playSoundOf(taskId: number): void {
     const icon = this.roomConfig?.tasks[taskId]?.icon;
     const parts = this.taskFurnitureItems.filter(({ requiredTaskId }) => requiredTaskId === taskId);

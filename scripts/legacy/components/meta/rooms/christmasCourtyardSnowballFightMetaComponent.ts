@@ -24,6 +24,8 @@ const THROW = 'snowballThrow';
 const DODGE = 'snowballDodge';
 /** Seconds until a ball leaves the hand, then of its flight, and of its splash. */
 const [RELEASE, FLIGHT, SPLASH] = [0.95, 0.25, 0.2];
+/** Seconds from the beginning of a step until the `startSound` and the `endSound` of its moves. */
+const [START_SOUND, END_SOUND] = [1, 1.2];
 /** Above the feet. */
 const HEAD_HEIGHT = 105;
 /** How far the ball flies beyond a character who has ducked. */
@@ -105,8 +107,8 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
     if (this._isAnimating || this._isEnding || !moves) return;
     this._isAnimating = true;
     for (const { startSound, endSound } of moves) {
-      if (startSound) this.playSoundLater(startSound, 1);
-      if (endSound) this.playSoundLater(endSound, 1.2);
+      if (startSound) this.playSoundLater(startSound, START_SOUND);
+      if (endSound) this.playSoundLater(endSound, END_SOUND);
     }
     this.throwBalls(moves);
     await Promise.all(moves.map(({ character, animation }) => act(character, animation)));

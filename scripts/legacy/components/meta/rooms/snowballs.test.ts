@@ -46,6 +46,7 @@ test('a snowball fight needs a press of the button for each step, and ends with 
   end();
   await stage.play(0.5);
   expect([done.mock.calls.length, interfaceNode.active, played.length]).toEqual([1, false, 9]);
+  // An unknown fight is over at once, so that the story goes on.
   globalEvents.emit('tutorial:startSnowBallFight', 'no such fight', done);
   expect(done).toHaveBeenCalledTimes(2);
   globalEvents.off('roomCharacters:getCharacter', answer);

@@ -58,7 +58,7 @@ export async function thankPlayer(kind: RoomRewardKind): Promise<void> {
 /** Puts the room back as it was before the thanks, and lets the story go on. */
 export function goOnAfterThanks(kind: RoomRewardKind): void {
   if (globals.currentRoom) {
-    // Only saved; nothing reads it.
+    // A field of the saved record that the game itself never reads.
     globals.currentRoom['lastSeenPercentDialog'] = 50;
     delete globals.currentRoom.dueThanks;
   }

@@ -34,7 +34,7 @@ interface FormerPlace {
 const FRONT_LAYER = 'CinematicManager/tutorialFrontLayer';
 /** The dialog, which gets all other touches meanwhile. */
 const DIALOG_MANAGER = 'CinematicManager/dialogManager';
-/** Seconds; layouts and slides around it have come to rest by then. */
+/** Seconds after which the node is placed again, as its parent may have been moving at first. */
 const SETTLE_DELAY = 1;
 
 /** Returns the node's scale on the screen, with those of all nodes around it. */

@@ -40,7 +40,7 @@ export class versionComponent extends Component {
 
   private updateText(): void {
     const id = userStorage.getId();
-    // "0" stands for a build without a version.
+    // "0" stands for a build without a version. TypeScript needs the cast, as it knows this build's version.
     const version = config.appVersion === ('0' as string) ? '' : config.appVersion;
     const text = id && version ? `ID: ${id} (${version})` : id ? `ID: ${id}` : version;
     if (text) showRaw(localisedLabelOn(this.node), text);

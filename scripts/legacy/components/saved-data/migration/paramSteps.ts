@@ -6,7 +6,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { at, type OldRecord, type Steps } from './oldRecord';
 
 const { experienceLevel, experiencePoint, freeUnlock } = resourcesEnum;
-/** At the time of step 11. */
+/** The highest level when step 11 was written. */
 const lastLevelThen = 35;
 
 /** What step 91 uses of the `ActivityTracker`. */
@@ -54,7 +54,7 @@ export const paramSteps: Steps = {
     if (!Array.isArray(data.mergedIds)) data.mergedIds = [];
   },
   69: (record) => {
-    // Whoever has ever bought the first starter pack can't buy it again.
+    // A player who has ever bought the first starter pack can't buy it again.
     const offer = at(record.getParam('shopState'), 'starterPacks', 'offers', 'starteroffer1', 'data');
     if (offer?.['totalPurchasedCount']) offer['purchasedCount'] = offer['totalPurchasedCount'];
   },
@@ -65,7 +65,7 @@ export const paramSteps: Steps = {
   },
   78: (record) => record.setParam('isAdDisabled', false),
   91: (record) => {
-    // If it is unknown, the last session was long ago.
+    // An unknown time counts as long ago. It can't be 0, which would mean that there was no session.
     const prevSessionStartedAt = record.getParam('beforeLastActivity') ?? 1;
     record.removeParam('beforeLastActivity');
     const tracker = record.getDI()?.create<Activity>('ActivityTracker');

@@ -25,22 +25,22 @@ const buyButton = (id: number) => ({ id, find: openPass.buyButton });
 async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () => void): Promise<void> {
   const pass = service('EventGameManager').getEventByName<BattlePassEventGame>(eventGameName);
   if (pass?.isRewardAvailable(0)) {
-    const isTold = userStorage.getParam(PASS_TUTORIAL_COMPLETED) === true;
-    const tab = isTold ? 'rewards' : 'tasks';
+    const hadLesson = userStorage.getParam(PASS_TUTORIAL_COMPLETED) === true;
+    const tab = hadLesson ? 'rewards' : 'tasks';
     const first: readonly DialogOrCue[] = [
       promptTap('dialog_spring_battlepass_part_1', dailyTask),
       promptTap('dialog_spring_battlepass_part_2', rewardsTab),
       promptTap('dialog_spring_battlepass_part_3', freeReward(1002, 0), { width: 900, anchor: 1 }),
     ];
-    // The lesson has normally made the player take the free reward by now. It is only left, and the offer
-    // opens, if the lesson couldn't point at it.
+    // By now the player has normally taken the free reward, as the lesson asks. If the lesson couldn't point
+    // at the reward, it is still available, and the offer opens.
     const offer: Cue = () =>
       pass.isRewardAvailable(0) ? openWindow(ACTIONS.SHOW_BATTLE_PASS_OFFER, { eventGameName })() : undefined;
     await teach(
       openWindow(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, { eventGameName, tab, scrollTo: 0 }),
-      ...(isTold ? [] : first),
+      ...(hadLesson ? [] : first),
       ...(pass.hasBattlePass() ? [] : [promptTap('dialog_spring_battlepass_part_4', buyButton(1003))]),
-      ...(pass.hasBattlePass() || isTold ? [] : [offer]),
+      ...(pass.hasBattlePass() || hadLesson ? [] : [offer]),
     );
     userStorage.setParam(PASS_TUTORIAL_COMPLETED, true);
   } else {

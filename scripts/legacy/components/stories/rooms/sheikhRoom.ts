@@ -5,8 +5,8 @@ import type { Story } from '../Story';
 import { talk } from '../talk';
 
 /**
- * Number of listed tasks from which on the gift is next: it belongs to tasks 20 and 21. When task 19 is done,
- * the list of completed tasks may still lack it.
+ * Once this many tasks are listed as completed, the gift of tasks 20 and 21 is next. 19 tasks come before it,
+ * but the last of them may be done and not listed yet.
  */
 const LISTED_BEFORE_GIFT = 18;
 

@@ -9,7 +9,10 @@ const { autumnBoardGameDiceRoll, springBoardGameDiceRoll, summerBoardGameDiceRol
 export interface Bonuses {
   /** Level of the items for `swimDay`, `gardenParty`, `artGallery`, `photoGallery`. Every order has one. */
   others: number;
-  /** Number of pumpkins at Halloween, and of palettes for `artGallery2025`. Players still get only one. */
+  /**
+   * Number of pumpkins at Halloween, and of palettes for `artGallery2025`. Players still get only one, as the
+   * order's card shows only one.
+   */
   pumpkins?: number;
   /** Level of the fruit. */
   fruit?: number;

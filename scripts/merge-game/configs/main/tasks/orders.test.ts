@@ -32,6 +32,7 @@ test('an order pays by its items, and an extra one doesn’t count towards the n
   expect(pair.parts).toEqual({ 'design-food-4': 1, 'design-food-2': 2 });
   expect([pair, extra].map(({ reward }) => reward[0].amount)).toEqual([93, 316]);
   expect([pair, extra].map(({ payload }) => payload?.availByMoney)).toEqual([1, 0]);
+  // A group is only read when it is used.
   expect(() => orders('design-tool-99')[0]).toThrow('No order price for the item "design-tool-99"');
 });
 
@@ -117,7 +118,7 @@ function faultsOf({ type, parts, reward, payload }: MergeOrder, index: number): 
   ];
 }
 
-test('every order is numbered, asks for one to three kinds of items, pays, and has bonuses that fit', () => {
+test('no group is empty; each order has its number, one to three kinds of items, pay and fitting bonuses', () => {
   const faults = Object.entries(lists).flatMap(([key, list]) =>
     list.flatMap((group, at) =>
       group.flatMap((order, index) =>

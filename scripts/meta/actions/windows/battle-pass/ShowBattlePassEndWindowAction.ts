@@ -10,7 +10,7 @@ import { findPass } from './ShowBattlePassWindowAction';
 
 /** Says that a pass is over. */
 export class ShowBattlePassEndWindowAction extends BaseWindowAction {
-  /** Not run here: the derived class pays, and has a slot of its own. */
+  /** For future windows: this one pays nothing, and the derived class has a slot of its own. */
   static readonly ADD_REWARD_TO_STORAGE: symbol = Symbol(
     'ShowBattlePassEndWindowAction.ADD_REWARD_TO_STORAGE',
   );

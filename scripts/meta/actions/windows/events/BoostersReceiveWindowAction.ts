@@ -27,7 +27,7 @@ export interface BoostersReceiveWindowActionOptions
 /** Shows a gift with a message, and gives it to the player when he taps the button. */
 export class BoostersReceiveWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('BoostersReceiveWindowAction.CALLER_REWARD');
-  /** Comes last. No window has an action for it yet, so the player stays where he is. */
+  /** Runs when the window has closed. No window has an action for it yet, so the player stays where he is. */
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol('BoostersReceiveWindowAction.CALLER_BACK_TO_LAST_ROOM');
 
   private readonly boosters: BoostersReceiveWindowActionOptions;

@@ -16,6 +16,7 @@ export interface ShowCompensationMessageWindowActionOptions extends BaseWindowAc
   textsConfig: RewardTexts;
   messageWidth?: number;
   rewardSource?: string;
+  /** Whether the reward is saved at once, which is the default. */
   save?: boolean;
   /** Marks the reward as paid; the mark is saved together with it. */
   onPaid?: () => unknown;

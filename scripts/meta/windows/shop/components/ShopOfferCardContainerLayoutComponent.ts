@@ -11,7 +11,7 @@ interface Options extends ShopOfferCardLayoutOptions {
   container?: LayoutOptions;
 }
 
-/** Has as many places as there are items. */
+/** A card of the shop that makes a place for each item of its offer. */
 @component('ShopOfferCardContainerLayoutComponent', {
   menu: 'Windows/Shop/ShopOfferCardContainerLayoutComponent',
 })

@@ -16,7 +16,7 @@ interface Options extends LayoutOptions {
   columns?: readonly number[];
   /** One layout for all rows, or one for each; rows without one use the first. */
   defaultItem?: LayoutOptions | Readonly<Record<number, LayoutOptions | undefined>>;
-  /** By row, and by place in it. */
+  /** Layouts for single items, by row and then by place in the row. */
   itemRowIndexReplace?: Readonly<Record<number, ItemsByPlace | undefined>>;
 }
 

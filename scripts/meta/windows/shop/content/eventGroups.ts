@@ -57,7 +57,7 @@ export class LegacyEndlessEventsOfferGroupContentBuilder extends LegacyEventsOff
   }
 }
 
-/** Offers the group once more when the event is over, without a countdown. */
+/** For windows that sell the group once more after its event. It needs no running event and no countdown. */
 export class LegacyEventsLastChanceOfferGroupContentBuilder extends LegacyEventsOfferGroupContentBuilder {
   protected override _categoryIsAvailable(): boolean {
     return true;

@@ -11,6 +11,7 @@ const SPACING = -50;
 export default definePrefab(() => {
   const tiles = node({
     name: 'tiles',
+    // Three tiles of 150 and the two gaps between them.
     width: 350,
     components: [
       make(Layout, { type: 'grid', resize: 'container', spacingX: SPACING, spacingY: SPACING }),

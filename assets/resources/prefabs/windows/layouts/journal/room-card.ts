@@ -73,7 +73,7 @@ function progress() {
   return { track, fill, label: share.label };
 }
 
-/** For a room that can't be entered yet. On the left, as only that side of the next card is in view. */
+/** Shown if the room can't be entered yet, on the left, as only that side of the next card is in view. */
 function padlock(): { node: Node; icon: Node } {
   const icon = node({ name: 'icon', scale: 2, components: [picture('icons/padlock')] });
   return { node: node({ name: 'locked', x: -330, y: 40, active: false, children: [icon] }), icon };
@@ -136,7 +136,7 @@ export default definePrefab(() => {
     components: [sheet('panels/parchment')],
     children: [node({ name: 'icon', y: 50, scale: 2, components: [picture('icons/clock')] }), soon.node],
   });
-  // If the room is locked, the card adds the pictures of the room and its owner.
+  // If the room is locked, the card also turns the pictures of the room and its owner gray.
   const gray = make(GrayscaleComponent, { _grayscaleItems: [button] });
   const card = make(JournalRoomCardComponent, {
     _roomTitleLabel: title,

@@ -89,7 +89,7 @@ export class EmitComponent extends Component {
     const { type, target, _entities: table, _persistentState: persistentState } = this;
     const state = save(table, persistentState);
     const saved: EmitOptions = Object.keys(state).length > 0 ? { state } : {};
-    // Of the two equal tables, only `state` is read back.
+    // The save's format has the table twice. Only `state` is read back.
     if (persistentState) Object.assign(saved, { type, target, entities: save(table, true), persistentState });
     return Object.keys(saved).length > 0 ? saved : null;
   }

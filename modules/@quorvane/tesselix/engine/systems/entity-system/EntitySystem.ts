@@ -25,7 +25,7 @@ export interface EntitySystemOptions {
   entityCreateHandlers?: EntityCreateHandler[];
 }
 
-/** The only way for rules and loaders to create entities. */
+/** Creates entities. Rules and loaders must use it instead of the factory, which sets no states. */
 export class EntitySystem extends System {
   static readonly KEY: SystemKey<EntitySystem> = KEYS.KEY;
   static readonly STATE_CREATE_ENTITY: StateKey<EntityRecord[]> = KEYS.STATE_CREATE_ENTITY;
@@ -109,7 +109,7 @@ export class DestroySystem extends PipelineProcessSystem {
   }
 }
 
-/** Comes last in every pipeline, so that a state lives for one pass. */
+/** Removes all states. It must be the last system of a pipeline, so that each state lives for one pass. */
 export class CleanStateSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<CleanStateSystem> = SystemKeys.CleanStateSystem.KEY;
 

@@ -5,7 +5,7 @@ import type { Options } from '../../models/records';
 /** `type` names the retriever that selects the blast area; fields not listed here are its options. */
 export interface BlastArea extends Options {
   type: string;
-  /** When there are any, the blast spares entities on the default layer without one of these components. */
+  /** Unless empty, the blast spares entities on the default layer that have none of these components. */
   allowComponents?: string[];
   /** The blast spares entities on the default layer that have one of these components. */
   disallowComponents?: string[];

@@ -79,7 +79,7 @@ export class PrepareGoalSystem extends PipelineProcessSystem {
         const goal = this._goalCreator.create(type, options);
         goal.collector = entity;
         collector.addGoal(goal);
-        // Here `_assignGoals` finds it.
+        // `_assignGoals` only looks at the goals of the world and the grid.
         grid.getComponent(GOALS)?.addGoal(goal);
       }
     });

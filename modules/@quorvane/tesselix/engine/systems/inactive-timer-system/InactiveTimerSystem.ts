@@ -29,7 +29,7 @@ export class InactiveTimerComponent extends Component {
   }
 }
 
-/** Decides which idle seconds are worth a run of the rules. */
+/** Subclasses decide which idle seconds are worth a run of the rules. This class itself reports none. */
 export class InactiveTimerStrategy {
   /** Null when there is nothing to report; an empty record is a report. */
   getState(): object | null {

@@ -17,7 +17,10 @@ export class HoldInputComponent extends Component {
   }
 }
 
-/** Starts and ends a hold. It also takes note of touches, but never consumes them. */
+/**
+ * Starts and ends a hold. It doesn't act on touches, but inherits `capture`, by which each of them makes the
+ * board's rules run.
+ */
 export class HoldInputHandler extends RawInputHandler {
   override handle(current: Input, _previous: Input | null, world: World): boolean {
     switch (current.type) {

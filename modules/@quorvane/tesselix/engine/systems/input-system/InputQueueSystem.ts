@@ -31,7 +31,7 @@ export class InputQueueSystem extends PipelineProcessSystem {
   }
 }
 
-/** Can create a further input after one has been consumed. */
+/** Base of what creates a further input after one has been consumed. This class creates none. */
 export class InputProducer {
   produce(_world: World): Input | null {
     return null;

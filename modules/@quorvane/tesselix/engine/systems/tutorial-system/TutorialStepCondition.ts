@@ -21,7 +21,10 @@ export class TutorialStepCondition {
 
 export type ConditionTable = Readonly<Record<string, TutorialStepCondition>>;
 
-/** Requires all conditions of a list. It knows only its own table, so a game decides how deep lists nest. */
+/**
+ * Requires all conditions of a list. Types that aren't in its table are never met, so a list may only contain
+ * another list if the table has this condition, too.
+ */
 export class CompositeTutorialStepCondition extends TutorialStepCondition {
   constructor(private readonly _conditions: ConditionTable = {}) {
     super();

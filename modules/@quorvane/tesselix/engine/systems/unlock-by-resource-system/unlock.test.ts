@@ -106,6 +106,7 @@ test('delivered fuel lowers the price, which never falls below 0', () => {
   const { board, entity, getAmount } = waiting(7, { unlockByFuel });
   const fuel = entity.getComponent(UnlockByFuelComponent.KEY)!;
   const handler = new UnlockResourceByFuelUpdateHandler();
+  // Each unit takes off a third of the price. The part that is taken off is rounded up.
   const amounts = [0, 1, 1, 3].map((amount) => {
     fuel.addFuel(amount);
     return [handler.handle(entity, board.world), getAmount()];
