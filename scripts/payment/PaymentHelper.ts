@@ -57,8 +57,8 @@ export class PaymentHelper extends EventEmitter {
   }
 
   /**
-   * Notes that something was paid for but not handed over. This is tried again when the connection is back or
-   * the shop opens.
+   * Notes that something was paid for but not handed over, or may have been. The store is asked again when
+   * the connection is back or the shop opens.
    */
   notePending(): void {
     this.isSettled = false;
@@ -117,11 +117,13 @@ export class PaymentHelper extends EventEmitter {
 
   private askForShopWindow(): Promise<void> {
     return new Promise<void>((resolve) => {
-      const timer = setTimeout(resolve, WINDOW_LIMIT);
-      this.endWindowWait = () => {
+      const endWait = (): void => {
         clearTimeout(timer);
+        this.endWindowWait = null;
         resolve();
       };
+      const timer = setTimeout(endWait, WINDOW_LIMIT);
+      this.endWindowWait = endWait;
       updateScenes();
     });
   }

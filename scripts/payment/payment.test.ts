@@ -295,15 +295,20 @@ test('a player who closes the shop between two purchases plays on, and still get
   expect(shop.credited.map(([id]) => id)).toEqual(['gems', 'gold']);
 });
 
-test('goods arrive even when the player does not open the shop', async () => {
+test('goods arrive even when the shop does not open, and it does not open for them later', async () => {
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
-  const { service, paymentHelper } = start(pending('gems'), pending('gold'));
+  const { service, services, paymentHelper } = start(pending('gems'), pending('gold'));
   await service.init();
   vi.useFakeTimers();
   paymentHelper.syncPurchasesOnce();
   await vi.advanceTimersByTimeAsync(30_000);
   vi.useRealTimers();
   expect([shop.credited.length, paymentHelper.purchasesSyncInProcess]).toEqual([2, false]);
+  const run = vi.fn(async () => {});
+  services['ActionManager'] = { run };
+  void paymentHelper.consumeSyncedPurchases();
+  await settle();
+  expect(run).not.toHaveBeenCalled();
 });
 
 test('touches are blocked only during the payment, also when the player declines it', async () => {

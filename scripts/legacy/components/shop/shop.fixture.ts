@@ -6,6 +6,7 @@ import { config } from '#scripts/configs/config';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { PaymentHelper } from '#scripts/payment/PaymentHelper';
 import { MockShopAdapter } from '#scripts/shop/MockShopAdapter';
 import { OffersGroupFactory } from '#scripts/shop/OffersGroup';
 import { OffersGroupsConfig } from '#scripts/shop/OffersGroupsConfig';
@@ -55,6 +56,9 @@ export async function openShop(
     events: new EventEmitter(),
     getProducts: () => Object.keys((globals['_products'] as object) ?? {}).map((id) => ({ id })),
     purchase: vi.fn(async (_product: { id: string }) => {}),
+    isReady: true,
+    /** Looks for purchases that were paid for but never received. */
+    sync: vi.fn(async () => {}),
   };
   Object.assign(game.services, {
     AdService: { hasAd: () => world.hasAd, isAvailable: () => true },
@@ -83,6 +87,7 @@ export async function openShop(
       }),
     },
     PaymentService: payments,
+    PaymentHelper: new PaymentHelper({ di: { create: (key) => game.services[key] as never } }),
   });
   /** Opens a shop, as each scene does. */
   const enter = (): shopManagerComponent => {

@@ -1,6 +1,7 @@
 import { UnreleasedPurchaseError } from '@quorvane/hostlink';
 import { globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
@@ -175,6 +176,21 @@ describe('a purchase for real money', () => {
       ]),
     );
     expect(game.shop.purchase({ offerId: 'pack' })).toBe(true);
+  });
+
+  it('is looked up when the shop opens next, if the answer of the store was lost', async () => {
+    game = await openShop(selling(paid));
+    globals['_products'] = { pack: product(5) };
+    const helper = service('PaymentHelper');
+    helper.syncPurchasesOnce();
+    await settle();
+    await helper.catchUp();
+    expect(game.payments.sync).toHaveBeenCalledOnce();
+    game.payments.purchase.mockRejectedValue(new Error('Timed out'));
+    game.shop.purchase({ offerId: 'pack' });
+    await settle();
+    await helper.catchUp();
+    expect(game.payments.sync).toHaveBeenCalledTimes(2);
   });
 
   it('is refused for a second pass while the first one is being confirmed, and afterwards', async () => {

@@ -213,6 +213,8 @@ export class shopManagerComponent extends ShopSales {
       // Most failures are players who have changed their minds.
       .catch((error: unknown) => {
         console.warn(`"${offerId}" was not bought:`, error);
+        // The player may also have paid, and only the store's answer was lost.
+        service('PaymentHelper').notePending();
         if (error instanceof UnreleasedPurchaseError) return tellNoConnection('storeAwayText');
         // A player who has paid must know that the payment isn't lost.
         return isUnanswered(error) ? tellNoConnection('paymentWaitsText') : undefined;
