@@ -265,6 +265,26 @@ test('muting takes effect at once, and is saved unless an ad does it', async () 
   expect(onChange).toHaveBeenCalledTimes(4);
 });
 
+test.each([
+  ['the first touch', () => emit('userGestureReceived')],
+  ['effects are unmuted', () => emit('toggleSound', false)],
+])('loops that are requested before %s begin then, unless they were stopped', async (moment, begin) => {
+  const isMuted = moment !== 'the first touch';
+  globals.isUserGestureReceived = isMuted;
+  open({ muteSounds: isMuted });
+  for (const name of ['click', 'camel', 'windowAppear']) emit('playSound', name, true);
+  emit('stopSound', 'camel');
+  await stage.play(1);
+  expect(ear.started).toEqual([]);
+  globals.isUserGestureReceived = true;
+  begin();
+  await stage.play(1);
+  expect(ear.voices.map(({ name, loop }) => [name, loop])).toEqual([
+    ['click', true],
+    ['windowAppear', true],
+  ]);
+});
+
 test('the latest effect and music wait for the first touch, which still reaches its button', async () => {
   globals.isUserGestureReceived = false;
   open();
@@ -273,18 +293,14 @@ test('the latest effect and music wait for the first touch, which still reaches 
   const onTap = vi.fn();
   button.on('touch-end', onTap);
   stage.canvas.addChild(catcher).addChild(button);
-  for (const name of ['click', 'camel']) emit('playSound', name, true);
+  for (const name of ['click', 'buttonClick']) emit('playSound', name);
   emit('playMusic', 'waltz');
   await stage.play(1);
   expect(heard()).toEqual([]);
   stage.tap(button);
   await stage.play(2);
   expect(onTap).toHaveBeenCalledOnce();
-  // An effect that had to wait isn't repeated, even if it was requested as a loop.
-  expect(ear.voices.map(({ name, loop }) => [name, loop])).toEqual([
-    ['camel', false],
-    ['waltz', true],
-  ]);
+  expect(ear.started).toEqual(['buttonClick', 'waltz']);
   expect(catcher.active).toBe(false);
 
   // After the game was in the background, sounds need a touch again.

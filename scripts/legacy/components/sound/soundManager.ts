@@ -57,6 +57,8 @@ export class soundManager extends Component {
   readonly #ofTouch = new Set<EffectName>();
   /** What waits for a touch (see `userGesture`), one request of each kind. */
   #delayed: { sound?: EffectName; music?: TuneName } = {};
+  /** Loops that were requested while muted or before a touch, and not stopped since. */
+  readonly #silentLoops = new Set<EffectName>();
 
   override onLoad(): void {
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
@@ -81,6 +83,10 @@ export class soundManager extends Component {
   }
 
   playSound(name: EffectName, loop = false): void {
+    if (loop && !(this.volume && globals.isUserGestureReceived)) {
+      this.#silentLoops.add(name);
+      return;
+    }
     if (!this.volume || this.#ofTouch.has(name) || this.mustWait({ sound: name })) return;
     void this.#effects.play(pathOfClip(name), loop);
     if (FANFARES.has(name)) this.duckMusic();
@@ -92,10 +98,12 @@ export class soundManager extends Component {
   stopSound(name: EffectName): void {
     const path = pathOfClip(name);
     if (this.#delayed.sound === name) delete this.#delayed.sound;
+    this.#silentLoops.delete(name);
     if (!this.#effects.stop(path)) console.log('[Sound]: No preloaded sound name:', path);
   }
 
   stopAllSound(): void {
+    this.#silentLoops.clear();
     this.#effects.stopAll();
   }
 
@@ -129,6 +137,7 @@ export class soundManager extends Component {
     // Also mutes effects that are playing already.
     audio.effectsVolume = this.volume;
     this.settle(MUTE_SOUNDS, mute, withoutSaving);
+    this.playSilentLoops();
   }
 
   toggleMusic(mute = this.musicVolume !== 0, withoutSaving = false): void {
@@ -177,6 +186,14 @@ export class soundManager extends Component {
     audio.resume();
     if (sound !== undefined) this.playSound(sound);
     if (music !== undefined) void this.playMusic(music);
+    this.playSilentLoops();
+  }
+
+  /** Begins the loops, or keeps them if they still can't be heard. */
+  private playSilentLoops(): void {
+    const loops = [...this.#silentLoops];
+    this.#silentLoops.clear();
+    for (const name of loops) this.playSound(name, true);
   }
 
   private listeners(): [event: string, handler: (...args: never[]) => unknown][] {
