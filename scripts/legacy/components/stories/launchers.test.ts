@@ -1,6 +1,7 @@
 import { make, node } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { itemViewMetaComponent } from '../meta/items/itemViewMetaComponent';
+import { done } from '../room-scene/room.fixture';
 import { userStorage } from '../saved-data/userStorage';
 import { find } from './actors';
 import { showHintOfMovingFurniture } from './cues';
@@ -68,6 +69,34 @@ test('Doravi can move again before the task that ends her fright is saved', asyn
   void launchers.launchChaletInsideMonsterScene(() => calls.push('task done'));
   await game.play(5);
   expect(calls).toEqual(['free', 'task done']);
+});
+
+test('Kiana moves freely when the player skips the dialog in which she takes off her mask', async () => {
+  game = await openStory('surferIsland');
+  game.invite();
+  const kiana = find('Kiana')!;
+  vi.mocked(kiana.clearLockedData).mockImplementation(() => {
+    kiana.data!.lockedData = {};
+  });
+  const animate = kiana.animateCustom.bind(kiana);
+  let endTakeOff: (() => void) | undefined;
+  vi.spyOn(kiana, 'animateCustom').mockImplementation((name, isLooped, onEnd) => {
+    if (name === 'maskTakeoff') endTakeOff = onEnd;
+    else animate(name, isLooped, onEnd);
+  });
+  const onEnd = vi.fn();
+  void launchers.launchRevealSpiritMetaTaskDialog(onEnd);
+  await game.play(5);
+  expect(onEnd).toHaveBeenCalledOnce();
+  endTakeOff!();
+  await game.play();
+  expect(kiana.data!.lockedData).toEqual({});
+
+  // An earlier version has left her motions locked.
+  kiana.data!.lockedData = { isAnimationLocked: true };
+  game.room.tasks = done(28);
+  await game.tell();
+  expect(kiana.data!.lockedData).toEqual({});
 });
 
 test('a scene that fails still ends its task', async () => {

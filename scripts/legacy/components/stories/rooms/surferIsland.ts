@@ -1,13 +1,22 @@
+import { globals } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ActionTasks } from '../../meta/RoomEvents';
 import { NightEvents } from '../../room-scene/rooms/NightEvents';
 import { at } from '../actors';
-import { enter, exit, keep, pause, pose, request, tell } from '../cues';
-import type { Story } from '../Story';
+import { enter, exit, keep, pause, pose, request, tell, together, unlock } from '../cues';
+import type { Cue, Story } from '../Story';
+
+/** The task with which Kiana takes off her mask. */
+const UNMASKING = 28;
+
+/** Earlier versions could leave Kiana's animation locked after that task. */
+const freeKiana: Cue = () => {
+  if (globals.currentRoom?.tasks?.[UNMASKING]?.completed) unlock('Kiana')();
+};
 
 export const surferIsland: Story = {
   // Furniture with parts that depend on tasks, such as the sandcastle, shows what has been done.
-  always: tell(ActionTasks.COMPOSITE_ITEMS),
+  always: together(tell(ActionTasks.COMPOSITE_ITEMS), freeKiana),
   steps: {
     1: { play: 'dialog_surfer_island_intro' },
     2: { when: 'cleaned', play: [enter('Surfer'), 'dialog_surfer_island_after_cleaning', exit('Surfer')] },

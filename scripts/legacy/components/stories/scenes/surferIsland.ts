@@ -25,12 +25,11 @@ const still = { isLookingLocked: true, isMovingLocked: true };
 
 const lookAtKiana: Cue = () => tell(RoomEvents.LOOK_TO_POINT, true, find('Kiana')?.node.position)();
 
-/** Kiana's animation has been locked since the scene in which she summoned the spirit. */
-const takeOffMask = aside(
-  lock('Kiana', { isAnimationLocked: false }),
-  act('Kiana', 'maskTakeoff'),
-  lock('Kiana', { isAnimationLocked: true }),
-);
+/**
+ * Kiana's animation has been locked since the scene in which she summoned the spirit. It isn't locked again:
+ * if the player skips the dialog, this ends after the scene.
+ */
+const takeOffMask = aside(lock('Kiana', { isAnimationLocked: false }), act('Kiana', 'maskTakeoff'));
 
 /** Seats at the fire, the animations of those who sit there, and where they stand afterwards. */
 const seats: Partial<Record<Actor, { seat: Pose; animation: string; afterwards: Pose }>> = {
