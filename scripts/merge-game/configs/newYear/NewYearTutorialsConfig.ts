@@ -7,6 +7,7 @@ import {
   canPay,
   emptyCell,
   has,
+  type ItemQuery,
   newBoard,
   not,
   noWindow,
@@ -49,6 +50,8 @@ const SPRUCE = { type: 'closed-ny-spruce-1' } as const;
 const SHINING_SPRUCE = { type: 'open-ny-spruce-1' } as const;
 const STOVE = { type: 'closed-ny-stove-1' } as const;
 const FRIDGE = { type: 'ny-fridge-3' } as const;
+/** Neither locked nor empty. */
+const FULL_FRIDGE: ItemQuery = { ...FRIDGE, enabledComponents: ['emitOnTap'] };
 /** An ornament that can be dragged, as the lesson asks the player to do. */
 const ORNAMENT = free('ny-decor-2');
 
@@ -175,7 +178,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
   newYearFridgeStorage: fromStorage('ny-fridge-3', 'newYearPrepareTreatsTutorial', newYear),
   newYearStoveStorage: fromStorage('closed-ny-stove-1', 'newYearPrepareTreatsTutorial', newYear),
   newYearStoveTap: {
-    condition: all(noWindow, newYear, onBoard(STOVE), onBoard(FRIDGE), emptyCell),
+    condition: all(noWindow, newYear, has('eventEnergy', 1), onBoard(STOVE), onBoard(FULL_FRIDGE), emptyCell),
     steps: steps({
       start: {
         play: inTurn(

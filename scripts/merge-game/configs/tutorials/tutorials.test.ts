@@ -26,7 +26,7 @@ import { NewYearTutorialsConfig } from '../newYear/NewYearTutorialsConfig';
 import { play, playStart } from '../play.fixture';
 import type { Scenario } from './steps';
 
-const { energy, experienceLevel } = resourcesEnum;
+const { energy, eventEnergy, experienceLevel } = resourcesEnum;
 
 const all = { ...MainTutorialsConfig, ...NewYearTutorialsConfig };
 
@@ -125,6 +125,25 @@ test('the selling lesson waits for a touch on its own item, whatever was touched
     return input!.check(condition!, board.world);
   };
   expect([endsBy(0), endsBy(1)]).toEqual([false, true]);
+});
+
+test('the lesson about the stove waits for energy and a full fridge, as it allows no other touch', async () => {
+  const { userStorage } = await openPlayer({}, MergeEntitiesConfig);
+  const { board, purse } = play('ny-fridge-3 closed-ny-stove-1 .');
+  const conditions = createStepConditions({
+    entityFinder: new ByConfigEntityFinder(),
+    eventGameManager: { getEventByName: () => ({ enabled: true, isActive: true }) },
+  } as never);
+  const { condition } = NewYearTutorialsConfig['newYearStoveTap']!;
+  const beginsWith = (left: number): boolean => {
+    userStorage.setResource(eventEnergy, left, false);
+    return conditions['composite']!.check(condition!, board.world);
+  };
+  expect([0, 1].map(beginsWith)).toEqual([false, true]);
+  purse.add(eventEnergy, 100);
+  do board.touch(0, 0);
+  while (board.cell(0, 2).clean().length > 0);
+  expect(beginsWith(1)).toBe(false);
 });
 
 test.each([
