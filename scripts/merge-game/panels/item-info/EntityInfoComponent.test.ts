@@ -1,5 +1,6 @@
 import { CLICK, make, node, Sprite } from '@quorvane/stage';
 import {
+  type Cell,
   type Entity,
   Input,
   type InputState,
@@ -53,11 +54,14 @@ function openPanel(text: string) {
   const panel = make(EntityInfoComponent, { ...parts, ...labels, _controlNodes: buttons });
   panels.add(panel, ...buttons);
   panel.setWorld(board.world as World);
+  /** While an animation locks the board, it sells nothing. */
+  const state = { isLocked: false };
   /** What the panel asked the board for: the event, the item's column and the resource. */
   const requests: unknown[][] = [];
   for (const event of ['sale', 'unlock', 'reduceTimer']) {
-    panel.node.on(event, (data: { cell: { col: number }; resource?: unknown }) => {
+    panel.node.on(event, (data: { cell: Cell; resource?: unknown }) => {
       requests.push([event, data.cell.col, data.resource]);
+      if (event === 'sale' && !state.isLocked) data.cell.clean();
     });
   }
   const item = board.at(0, 0);
@@ -66,6 +70,7 @@ function openPanel(text: string) {
     Object.entries(parts).flatMap(([name, part]) => (part.node.active ? [name.slice(1)] : []));
   return {
     board,
+    state,
     panel,
     item,
     show,
@@ -109,6 +114,16 @@ test('an item is sold, and the panel offers to undo it until something else is s
   panel.hideEntityInfo();
   expect(shown()).toEqual([]);
   expect(texts._info.text).toBe('merge-info-no-entity');
+});
+
+test('the panel offers no undo of a sale that the board has refused', () => {
+  learnToSell();
+  const { panel, state, show, shown } = openPanel('design-tool-6 design-tool-3');
+  show();
+  state.isLocked = true;
+  panel.onSale();
+  panel.hideEntityInfo();
+  expect(shown()).toEqual([]);
 });
 
 test('an item that was sold for nothing is described as removed, not sold', () => {

@@ -65,6 +65,8 @@ export class EntityInfoComponent extends EntityInfoDisplay {
       if (cell?.getEntity(entity.layer) !== entity) return;
       this._soldFor = sale.cost;
       this.#request(EntityInfoComponent.EVENT_SALE, { cell });
+      // The board refuses while an animation locks it.
+      if (cell.getEntity(entity.layer) === entity) this._soldFor = null;
     };
     if (!service('mergeHelper').isSellConfirmationNeeded(this._itemId)) {
       onSell();
