@@ -36,29 +36,40 @@ export interface CompleteCellTaskOptions {
 /** Events with their own sound for a completed order. */
 const EVENT_SOUNDS: Readonly<Record<string, EffectName>> = { halloween: 'halloweenCompleteTask' };
 
-/** Paused counters don't show the rewards until these have landed. */
-const pauseCounters = (isPaused: boolean): void =>
-  globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, isPaused);
-
 /**
  * Shows an order being handed in: its parts fly to the card, the card leaves, and the rewards fly to their
  * counters, all at once.
  */
 export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
+  /** Number of orders whose rewards are on their way. */
+  private _deliveries = 0;
+
   constructor(private readonly _options: CompleteCellTaskOptions) {
     super({});
   }
 
   override build(state: State<Partial<CompleteOrderRecord>> | null): AnimationData[][] {
     const { task } = state?.data ?? {};
-    pauseCounters(true);
+    this._beginDelivery();
     const card = task && this._finishOrder(task);
     if (!card) {
-      // No reward will fly, so the counters show the payment now.
-      pauseCounters(false);
+      // No reward will fly.
+      this._endDelivery();
       return [];
     }
     return [this._handIn(card, task, state?.data ?? {}), this._reward(card, task)];
+  }
+
+  /** Paused counters don't show the rewards until these have landed. */
+  private _beginDelivery(): void {
+    this._deliveries++;
+    globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
+  }
+
+  /** The player may have handed in another order, whose rewards are still flying. */
+  private _endDelivery(): void {
+    this._deliveries--;
+    if (this._deliveries === 0) globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
   }
 
   /** Returns the order's card, if it has one. */
@@ -101,7 +112,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
         new ChainAnimation([
           AudioEffectsHelper.create(this._soundOf(task)),
           rewards,
-          new FunctionAnimation(() => pauseCounters(false)),
+          new FunctionAnimation(() => this._endDelivery()),
         ]),
       ),
     ];

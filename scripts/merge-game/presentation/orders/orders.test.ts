@@ -178,9 +178,9 @@ const listenToCounters = () => {
   return pauses;
 };
 
-const complete = ({ board }: ReturnType<typeof openBoard>) => {
-  const item = board.at(0, 0);
-  board.cell(0, 0).setEntity(null);
+const complete = ({ board }: ReturnType<typeof openBoard>, col = 0) => {
+  const item = board.at(0, col);
+  board.cell(0, col).setEntity(null);
   board.world.setState(TasksSystem.STATE_COMPLETE_TASK, { task, entities: [item], inventoryItems: [] });
   board.run();
   return viewNodeOf(item)!;
@@ -212,14 +212,37 @@ test.each([
   expect(event).toHaveBeenCalledWith('game:merge:tasks', { type: 'complete', taskId: 'tea', taskGroup: 2 });
 });
 
-test('the counters are released when the last reward has landed, or when its flight fails', async () => {
-  const pauses = listenToCounters();
+/** Adds a counter to which rewards fly. */
+const addCounter = () => {
   const money = node({ x: 500 });
   stage.canvas.addChild(money);
   resourceNode.mockReturnValue(money);
+};
+const view = { disableLayout() {}, hideLabel() {}, hideBackground() {} };
+
+test('the counters stay paused until the rewards of all orders have landed', async () => {
+  const pauses = listenToCounters();
+  addCounter();
+  const getTaskView = () => {
+    const icon = node({});
+    stage.canvas.addChild(icon);
+    return cardWith({ ...view, getIcon: () => icon });
+  };
+  const shown = openBoard('cup cup', { getTaskView });
+  complete(shown);
+  await stage.play(0.5);
+  complete(shown, 1);
+  await stage.play(0.5);
+  expect(pauses).not.toContain(false);
+  await stage.play(0.5);
+  expect(pauses.at(-1)).toBe(false);
+});
+
+test('the counters are released when the last reward has landed, or when its flight fails', async () => {
+  const pauses = listenToCounters();
+  addCounter();
   const icon = node({});
   stage.canvas.addChild(icon);
-  const view = { disableLayout() {}, hideLabel() {}, hideBackground() {} };
   const shown = openBoard('cup', { getTaskView: () => cardWith({ ...view, getIcon: () => icon }) });
   complete(shown);
   await stage.play(0.5);
