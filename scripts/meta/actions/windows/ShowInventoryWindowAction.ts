@@ -34,7 +34,11 @@ export class ShowInventoryWindowAction extends BaseWindowAction {
     const { CALLER_BUY_SLOT, CALLER_GET_ITEM, CALLER_ITEM_INFO } = ShowInventoryWindowAction;
     window.events.on(InventoryCardComponent.EVENT_ITEM_CLICK, async (itemUid: string) => {
       await this.caller?.run(CALLER_GET_ITEM, { itemUid });
-      if (layout.isValid) this.removeItem(layout, itemUid);
+      if (!layout.isValid) return;
+      // The board refuses while the last item is still on its way.
+      const isRefused = Object.values(this.inventory.userStorage.getInventoryMergeItems()).includes(itemUid);
+      if (isRefused) layout.setContent({ items: this.listCards() });
+      else this.removeItem(layout, itemUid);
     });
     window.events.on(InventoryCardComponent.EVENT_BUY_CLICK, async () => {
       await this.caller?.run(CALLER_BUY_SLOT);

@@ -39,10 +39,15 @@ test('the inventory shows its slots, and the price of the next one until all fiv
   };
   screen = openWindows({ layouts: { content: () => make(Cards) } });
   // The record has no item with the uid "lost", so its slot counts as empty.
-  const slots: Record<number, string> = { 1: 'pen', 2: 'lost', 3: '' };
+  const slots: Record<number, string> = { 1: 'pen', 2: 'lost', 3: 'cup' };
   const { CALLER_BUY_SLOT, CALLER_GET_ITEM } = ShowInventoryWindowAction;
   screen.plays['buy'] = () => {
     slots[Object.keys(slots).length + 1] = '';
+  };
+  let isBoardLocked = true;
+  screen.plays['take'] = ({ itemUid }: { itemUid: string }) => {
+    const slot = Object.keys(slots).find((key) => slots[Number(key)] === itemUid);
+    if (!isBoardLocked) slots[Number(slot)] = '';
   };
   await screen.show(
     new ShowInventoryWindowAction({
@@ -50,7 +55,7 @@ test('the inventory shows its slots, and the price of the next one until all fiv
       metaHelper,
       userStorage: {
         getInventoryMergeItems: () => slots,
-        getMergeItem: (uid: string) => uid === 'pen' && { uid, id: idOf('design-tool-1') },
+        getMergeItem: (uid: string) => uid !== 'lost' && { uid, id: idOf('design-tool-1') },
       } as never,
       mergeGameManager: {
         getCurrentGameParams: () => ({ maxInventorySlotsCount: 5, inventorySlotsCost: { 4: 40, 5: 50 } }),
@@ -60,19 +65,21 @@ test('the inventory shows its slots, and the price of the next one until all fiv
   );
   const { events } = screen.window;
   await events.emit(InventoryCardComponent.EVENT_ITEM_CLICK, 'pen');
-  await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
-  await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
+  isBoardLocked = false;
   await events.emit(InventoryCardComponent.EVENT_ITEM_CLICK, 'pen');
-  // When an item is taken, its card and the slot for sale are removed; an empty slot and a new slot for sale
-  // are added at the end. The record above still has the pen, so the list after a purchase shows it again.
+  await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
+  await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
+  await events.emit(InventoryCardComponent.EVENT_ITEM_CLICK, 'cup');
+  // Behind the cards that stay, a taken item leaves an empty slot, and the slot for sale is added anew.
   expect(shown).toEqual([
-    'pen - - buy:40',
+    'pen - cup buy:40',
+    // The board has refused.
+    'pen - cup buy:40',
     'pen gone, sale gone, - buy:40',
-    'pen - - - buy:50',
-    'pen - - - -',
-    'pen gone, -',
+    '- - cup - buy:50',
+    '- - cup - -',
+    'cup gone, -',
   ]);
-  expect(screen.optionsOf['take']).toEqual({ itemUid: 'pen' });
 });
 
 const discovered = [idOf('design-tool-1'), idOf('design-tool-5')];

@@ -12,6 +12,7 @@ import type { EventGame } from '../../../modules/events/EventGame';
 import { LocalFooterWindowLayoutComponent } from '../../../windows/common/LocalFooterWindowLayoutComponent';
 import { ProgressLayoutComponent } from '../../../windows/events/ProgressLayoutComponent';
 import { LocalWindowComponent } from '../../../windows/LocalWindowComponent';
+import { onePress } from '../onePress';
 import { type EventProgress, getEventProgress } from './eventProgress';
 import { EventWindowAction, type EventWindowActionOptions } from './eventWindowActions';
 
@@ -55,10 +56,12 @@ export class ProgressWindowAction extends EventWindowAction {
     window.events.on(LocalWindowComponent.EVENT_INFO, () =>
       this.caller?.run(ProgressWindowAction.CALLER_EVENT_INFO),
     );
-    window.events.on(ProgressLayoutComponent.LOAD_ROOM, async () => {
+    // The window still takes taps while it fades.
+    const openRoom = onePress(async () => {
       await this.closeWindow(window);
       await this.caller?.run(ProgressWindowAction.CALLER_OPEN_ROOM);
     });
+    window.events.on(ProgressLayoutComponent.LOAD_ROOM, openRoom);
   }
 
   /** Whether the player is in the event's room. On the board he isn't, even if he has come from that room. */

@@ -6,13 +6,14 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { LocalFooterWindowLayoutComponent } from '../../../windows/common/LocalFooterWindowLayoutComponent';
+import { DefaultEventLayoutComponent } from '../../../windows/events/DefaultEventLayoutComponent';
 import { MergeItemEventProgressWindowLayoutComponent } from '../../../windows/events/MergeItemEventProgressWindowLayoutComponent';
 import { ProgressLayoutComponent } from '../../../windows/events/ProgressLayoutComponent';
 import { fakeEvent } from '../../actions.fixture';
 import { getSkipPrice } from '../../event-levels/skipPrice';
 import { openWindows } from '../windows.fixture';
 import { getEventProgress } from './eventProgress';
-import { ShowMergeItemEventProgressWindowAction } from './eventWindowActions';
+import { DefaultEventWindowAction, ShowMergeItemEventProgressWindowAction } from './eventWindowActions';
 import { ProgressWindowAction } from './ProgressWindowAction';
 
 const HOUR = 3_600_000;
@@ -116,20 +117,40 @@ test('before the last task of the room the window shows the reward for the whole
   expect(promised).toEqual([chest]);
 });
 
-test('two quick taps on the info button close the window and open the rules once', async () => {
+/** What a window's button opens, the window's action, the button's event, and what the action then runs. */
+const buttons = [
+  [
+    'rules',
+    ShowMergeItemEventProgressWindowAction,
+    MergeItemEventProgressWindowLayoutComponent.EVENT_INFO,
+    ShowMergeItemEventProgressWindowAction.CALLER_SHOW_INFO,
+  ],
+  [
+    'board',
+    DefaultEventWindowAction,
+    DefaultEventLayoutComponent.PLAY_MERGE,
+    DefaultEventWindowAction.CALLER_EVENT_PLAY,
+  ],
+  ['room', ProgressWindowAction, ProgressLayoutComponent.LOAD_ROOM, ProgressWindowAction.CALLER_OPEN_ROOM],
+] as const;
+
+test.each(buttons)('two quick taps close the window and open the %s once', async (...row) => {
+  const [place, Action, event, slot] = row;
   const screen = openWindows();
   onTestFinished(() => screen.close());
   await screen.show(
-    new ShowMergeItemEventProgressWindowAction({
+    new Action({
       ...screen.options,
-      caller: screen.callerOf([ShowMergeItemEventProgressWindowAction.CALLER_SHOW_INFO, 'rules']),
+      caller: screen.callerOf([slot, place]),
       eventGameManager: { getEventByName: () => null },
       eventName: 'party',
+      eventRoomId: EVENT_ROOM,
       rewardManager: { get: () => [] },
+      userStorage: { getResource: () => 0, getRoomByConfigId: () => false },
     }),
   );
   const { events } = screen.window;
-  const taps = [1, 2].map(() => events.emit(MergeItemEventProgressWindowLayoutComponent.EVENT_INFO));
+  const taps = [1, 2].map(() => events.emit(event));
   await Promise.all([...taps, screen.stage.play(1)]);
-  expect([screen.ran, screen.isOpen]).toEqual([['rules'], false]);
+  expect([screen.ran, screen.isOpen]).toEqual([[place], false]);
 });

@@ -57,10 +57,12 @@ export class DefaultEventWindowAction extends EventWindowAction {
     window.events.on(DefaultEventLayoutComponent.EVENT_INFO, () =>
       this.caller?.run(CALLER_EVENT_INFO, opensDuring.checks),
     );
-    window.events.on(DefaultEventLayoutComponent.PLAY_MERGE, async () => {
+    // The window still takes taps while it fades.
+    const play = onePress(async () => {
       await this.closeWindow(window);
       await this.caller?.run(CALLER_EVENT_PLAY, { sceneName: SceneName.Merge });
     });
+    window.events.on(DefaultEventLayoutComponent.PLAY_MERGE, play);
   }
 }
 
