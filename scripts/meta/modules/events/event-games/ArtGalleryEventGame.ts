@@ -1,4 +1,4 @@
-import type { ActionId } from '@quorvane/playrig';
+import { type ActionId, WindowComponent } from '@quorvane/playrig';
 import { blockInput } from '#scripts/common/ask';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
@@ -174,10 +174,12 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     const { showEventFailWindowAction } = this.config;
     // The check that ends the event has blocked the input, which the window needs.
     blockInput(false);
+    // A busy game refuses the window. The player is then told at the next check.
+    const callback = (): void => this.setFailWindowShowed();
+    const callbacks = [{ event: WindowComponent.EVENT_SHOW, once: true, callback }];
     try {
       if (showEventFailWindowAction)
-        await this.actionManager.run(showEventFailWindowAction, opensDuring.checks);
-      this.setFailWindowShowed();
+        await this.actionManager.run(showEventFailWindowAction, { ...opensDuring.checks, callbacks });
       await this.actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);
     } finally {
       blockInput(true);

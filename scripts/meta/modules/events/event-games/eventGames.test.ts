@@ -1,8 +1,10 @@
 import { Inject } from '@quorvane/corebits';
+import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { artGallery, artGallery2025, photoGallery } from '#scripts/configs/event-games/events/galleries';
 import { pay, payItem } from '#scripts/configs/general/rewardRecord';
+import type { WindowCallback } from '../../../actions/windows/BaseWindowAction';
 import { Answer, Records } from '../events.fixture';
 import { ArtGalleryEventGame } from './ArtGalleryEventGame';
 import { type BattlePassConfig, BattlePassEventGame } from './BattlePassEventGame';
@@ -190,11 +192,20 @@ test('a player who is late is told so once, and is taken to the rooms before the
   event.resetParams();
   const block = vi.fn();
   globalEvents.on('blockUserInput', block);
+  let isBusy = true;
+  run.mockImplementation(async (_key, { callbacks = [] }: { callbacks?: WindowCallback[] } = {}) => {
+    if (!isBusy) callbacks.find((one) => one.event === WindowComponent.EVENT_SHOW)?.callback?.({} as never);
+  });
+  // The first time, the game is too busy to open the window.
+  await event.onBeforeEnd();
+  isBusy = false;
   const answers = [await event.onBeforeEnd(), await event.onBeforeEnd()];
   globalEvents.off('blockUserInput', block);
   expect(answers[1]).toEqual({ preventEventEnd: true, stopPropagation: true });
-  expect(run.mock.calls.map(([key]) => key)).toEqual(['tooLate', 'waitCloseWindows']);
-  expect(block.mock.calls).toEqual([[false], [true]]);
+  const told = ['tooLate', 'waitCloseWindows'];
+  expect(run.mock.calls.map(([key]) => key)).toEqual([...told, ...told]);
+  expect(block.mock.calls).toEqual([[false], [true], [false], [true]]);
+  run.mockReset();
 });
 
 test('a new run of the dice board keeps only the named params and the completed tutorials', () => {
