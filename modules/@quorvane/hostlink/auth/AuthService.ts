@@ -49,6 +49,8 @@ export class AuthService extends EventEmitter {
   private readonly storage: AuthStorage;
   private readonly handler: BaseAuthHandler;
   private readonly availableTypes: string[] = [];
+  /** Types whose last start has failed. */
+  private readonly failedTypes = new Set<string>();
   /** By their own type, which can differ from their provider's. */
   private readonly authorizations = new Map<string, AuthPayload>();
 
@@ -66,6 +68,11 @@ export class AuthService extends EventEmitter {
 
   getAvailableProviders(): string[] {
     return this.providers.map((one) => one.getType()).filter((type) => this.availableTypes.includes(type));
+  }
+
+  /** Whether the provider's last start has failed. Until its first one has ended, it hasn't. */
+  hasFailed(type: string): boolean {
+    return this.failedTypes.has(type);
   }
 
   getAuthorization(type: string): AuthPayload | undefined {
@@ -132,6 +139,7 @@ export class AuthService extends EventEmitter {
   private async start(provider: AuthProvider): Promise<void> {
     const type = provider.getType();
     if (this.availableTypes.includes(type)) return;
+    this.failedTypes.delete(type);
     try {
       await this.emit(AuthService.EVENT_INIT_PROVIDER_BEGIN, type);
       await provider.init();
@@ -142,6 +150,7 @@ export class AuthService extends EventEmitter {
       await this.emit(AuthService.EVENT_INIT_PROVIDER_SUCCESS, type);
     } catch (error) {
       console.error('init', type, error);
+      this.failedTypes.add(type);
       await this.emit(AuthService.EVENT_INIT_PROVIDER_FAIL, type);
     } finally {
       await this.emit(AuthService.EVENT_INIT_PROVIDER_END, type);

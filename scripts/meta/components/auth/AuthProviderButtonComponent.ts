@@ -3,7 +3,7 @@ import { Button, type Color, color, component, type Node, NodeEvent } from '@quo
 import { VisibleComponent } from '../interface/VisibleComponent';
 
 /** The service that starts the sign-in providers, and tells how that goes. */
-export type AuthProviders = Pick<AuthService, 'getAvailableProviders' | 'on' | 'remove'>;
+export type AuthProviders = Pick<AuthService, 'getAvailableProviders' | 'hasFailed' | 'on' | 'remove'>;
 
 /** One way to sign in. It can be tapped as soon as its provider has started. */
 @component('AuthProviderButtonComponent', { menu: 'Ruzid/Auth/AuthProviderButtonComponent' })
@@ -37,8 +37,8 @@ export class AuthProviderButtonComponent extends VisibleComponent {
     this.#service = authService;
     const isReady = this.isCurrentProviderAvailable(authService);
     this.#toggle(isReady);
-    // Otherwise the visible spinner turns until the provider starts or fails; for ever if it failed before.
-    if (isReady) this.#spin(false);
+    // Otherwise the visible spinner turns until the provider starts or fails.
+    if (isReady || authService.hasFailed(this._providerType)) this.#spin(false);
     for (const [event, answer] of this.#answers) authService.on(event, answer, this);
   }
 

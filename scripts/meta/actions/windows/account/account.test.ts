@@ -1,4 +1,4 @@
-import { AuthPayload, AuthService } from '@quorvane/hostlink';
+import { AuthPayload, AuthProvider, AuthService } from '@quorvane/hostlink';
 import type { WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, make, Node, NodeEvent, node, storage } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -141,4 +141,22 @@ test('a sign-in button works once its provider has started, and until its panel 
   await expect(abandoned).rejects.toThrow();
   await service.emit(AuthService.EVENT_INIT_PROVIDER_FAIL, 'google');
   expect(google!.node.color).toEqual(color);
+});
+
+test('a sign-in button shows no spinner if its provider failed to start before', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const provider = new AuthProvider();
+  vi.spyOn(provider, 'init').mockRejectedValue(new Error('No net'));
+  const service = new AuthService({ providers: [provider] });
+  const spinners = [new Node(), new Node()];
+  const [early, late] = spinners.map((_spinnerNode) => {
+    const button = make(AuthProviderButtonComponent, { _providerType: provider.getType(), _spinnerNode });
+    node({ components: [button] });
+    return button;
+  });
+  early!.init(service);
+  expect(spinners[0]!.active).toBe(true);
+  await service.init();
+  late!.init(service);
+  expect(spinners.map(({ active }) => active)).toEqual([false, false]);
 });
