@@ -38,6 +38,7 @@ export class FacebookInstantLauncher extends PlatformLauncher {
   static readonly FBINSTANT_SDK_VERSION = FBINSTANT_SDK_VERSION;
 
   private readonly options: Required<Options>;
+  private completion: Promise<void> | null = null;
 
   constructor({
     skipShortcutForPlatforms = [],
@@ -54,17 +55,14 @@ export class FacebookInstantLauncher extends PlatformLauncher {
     await kit().initializeAsync();
   }
 
+  /** Starts the game only once. After a failure, it can be tried again. */
   override async complete(): Promise<void> {
-    await kit().startGameAsync();
-    const platform = await this.getContext();
-    if (platform && this.options.skipShortcutForPlatforms.includes(platform)) return;
+    this.completion ??= this.startGame();
     try {
-      if (await withTimeout(kit().canCreateShortcutAsync(), OFFER_TIMEOUT, 'the check for shortcuts')) {
-        // Fails if the player doesn't want a shortcut.
-        await withTimeout(kit().createShortcutAsync(), OFFER_TIMEOUT, 'the shortcut offer').catch(() => {});
-      }
+      await this.completion;
     } catch (error) {
-      console.error('Cannot offer a shortcut:', error);
+      this.completion = null;
+      throw error;
     }
   }
 
@@ -79,5 +77,19 @@ export class FacebookInstantLauncher extends PlatformLauncher {
 
   override async getContext(): Promise<string | undefined> {
     return kit().getPlatform();
+  }
+
+  private async startGame(): Promise<void> {
+    await kit().startGameAsync();
+    const platform = await this.getContext();
+    if (platform && this.options.skipShortcutForPlatforms.includes(platform)) return;
+    try {
+      if (await withTimeout(kit().canCreateShortcutAsync(), OFFER_TIMEOUT, 'the check for shortcuts')) {
+        // Fails if the player doesn't want a shortcut.
+        await withTimeout(kit().createShortcutAsync(), OFFER_TIMEOUT, 'the shortcut offer').catch(() => {});
+      }
+    } catch (error) {
+      console.error('Cannot offer a shortcut:', error);
+    }
   }
 }

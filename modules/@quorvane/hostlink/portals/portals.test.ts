@@ -128,8 +128,11 @@ test('Facebook Instant: the platform shows the progress of the start, then a sho
   // The game can't start yet, so the platform's loading screen stays.
   await expect(launcher.complete()).rejects.toThrow('no network');
   expect(launcher.hasLoadingProgress()).toBe(false);
+  // A window that opened during the start has ended the loading screen already.
+  await Promise.all([launcher.complete(), launcher.complete()]);
   await launcher.complete();
   expect([launcher.hasLoadingProgress(), kit.createShortcutAsync.mock.calls.length]).toEqual([true, 1]);
+  expect(kit.startGameAsync).toHaveBeenCalledTimes(2);
   // No second shortcut is offered: this launcher leaves out iOS.
   await new HMFacebookInstantLauncher({ skipShortcutForPlatforms: ['IOS'] }).complete();
   expect(kit.canCreateShortcutAsync).toHaveBeenCalledOnce();
