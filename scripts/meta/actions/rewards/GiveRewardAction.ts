@@ -121,7 +121,7 @@ export class GiveRewardAction extends Action {
     try {
       await shown;
       await Promise.all([this.scrollEventBar(), ...this.rewards.map(scrollStorage)]);
-      highlight(true);
+      if (director.scene === scene) highlight(true);
       await this.flights.play(flights);
     } finally {
       globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);

@@ -220,6 +220,16 @@ describe('rewards', () => {
     ]);
   });
 
+  test('highlight nothing in the next scene if the player leaves before they fly', async () => {
+    showTarget('money');
+    const owner = {};
+    const leave = () => queueMicrotask(() => director.runScene(new Scene('next')));
+    globalEvents.on('interface:show', leave, owner);
+    await play(give({ reward: [{ type: MONEY, amount: 5, animatedNode: icon() }] }).run());
+    globalEvents.offOwner(owner);
+    expect(events.heard.filter((event) => event.startsWith('interface:highlight'))).toEqual([]);
+  });
+
   test('leave neither icons nor paused counters behind when they can’t be paid', async () => {
     const animatedNode = icon();
     const options = { reward: [{ type: ITEM, amount: 1, animatedNode }], rewardNodesToCanvas: true };

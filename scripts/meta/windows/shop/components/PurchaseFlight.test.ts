@@ -1,7 +1,18 @@
 import { type WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, definePrefab, globalEvents, globals, make, type Node, node } from '@quorvane/stage';
+import {
+  component,
+  definePrefab,
+  director,
+  globalEvents,
+  globals,
+  make,
+  type Node,
+  node,
+  Scene,
+} from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -43,6 +54,29 @@ test.each([
   await kit.stage.play(2);
   await flight;
   expect([globals[GameFlags.REWARDS_FLYING], requests]).toEqual([false, expected]);
+});
+
+test.each([
+  ['its counter slides in', true],
+  ['its card fades', false],
+])('a purchase changes nothing in the next scene if the player leaves while %s', async (_, isSliding) => {
+  kit = createTestScene({
+    WindowsHelper: { isWindowOpened: () => true },
+    metaHelper: { getInterfaceItemName: () => 'energy', getResourceInterfaceItemNode: () => null },
+  });
+  const slideIn = ({ onEnd }: HideRequest = {}) => isSliding || onEnd?.();
+  globalEvents.on(InterfaceEvents.SHOW, slideIn, kit);
+  const reward = { type: resourcesEnum.energy, amount: 100, isPrioritized: false, animatedNode: node() };
+  const still = { ...reward, animatedNode: node() };
+  kit.stage.canvas.addChild(still.animatedNode);
+  const cargo = { rewards: [reward], fading: [still], options: {}, isForOtherBoard: () => false };
+  const flight = new PurchaseFlight(cargo).run([], false);
+  await kit.stage.play(0.1);
+  director.runScene(new Scene('next'));
+  const changes = vi.fn();
+  for (const event of [InterfaceEvents.HIGHLIGHT, HudEvents.LOCK]) globalEvents.on(event, changes, kit);
+  await flight;
+  expect(changes).not.toHaveBeenCalled();
 });
 
 const energy = { type: resourcesEnum.energy, amount: 100 };

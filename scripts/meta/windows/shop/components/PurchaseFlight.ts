@@ -64,20 +64,23 @@ export class PurchaseFlight {
     const change = (event: string): Promise<void> =>
       askScene(event, (onEnd) => [{ items: missing, except: shownItems, silent: true, onEnd }]);
     const { scene } = director;
+    // Another scene has an interface of its own.
+    const hasLeft = (): boolean => director.scene !== scene;
     await change(InterfaceEvents.SHOW);
     const scrolls = this.rewards.map(({ type }) => {
       const flyTo = metaHelper.getResourceInterfaceItemNode(type);
       return new StorageViewAnimation({ action: 'scroll', flyTo }).run();
     });
     await Promise.all(scrolls);
+    if (hasLeft()) return;
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, [...shownItems, ...missing]);
     if (!isClosing) await Promise.all(this.cargo.fading.map(({ animatedNode }) => fade(animatedNode)));
+    if (hasLeft()) return;
     globalEvents.emit(HudEvents.LOCK, missing);
     try {
       await this.flyAll(target);
     } finally {
-      // Another scene has an interface of its own.
-      if (director.scene === scene) {
+      if (!hasLeft()) {
         globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, missing);
         // If the last window has closed meanwhile, the items stay visible.
         const hiding = service('WindowsHelper').isWindowOpened() && change(InterfaceEvents.HIDE);
