@@ -182,7 +182,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     const lock = this._lockIconNode;
     if (lock) {
       const { unlockAnimationDuration: seconds } = this.getOptions() as JournalRoomCardOptions;
-      const wiggle = service('metaHelper').wiggleIcon(lock, { dontRun: true });
+      const wiggle = service('metaHelper').wiggleIcon(lock, { initScale: lock.scale, dontRun: true });
       if (wiggle) await run(lock, wiggle);
       const jump = ease(jumpBy(seconds, LOCK_JUMP.offset, LOCK_JUMP.height, 1), 'sineIn');
       if (lock.isValid) await run(lock, parallel(jump, fadeOut(seconds)));

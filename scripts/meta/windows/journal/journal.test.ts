@@ -1,6 +1,7 @@
 import { WindowController } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { createTestScene, label } from '../../components/helpers/kit.fixture';
 import { openLayout } from '../windows.fixture';
 import { JournalRoomCardComponent, type JournalRoomCardContent } from './JournalRoomCardComponent';
@@ -24,6 +25,24 @@ test.each([
   card.setContent(room as JournalRoomCardContent);
   card.beforeSelect();
   expect(lock.text).toContain(text);
+});
+
+test('a padlock keeps its size while it shakes and comes off', async () => {
+  kit = createTestScene({ metaHelper });
+  const _lockIconNode = node({ scale: 2 });
+  const card = make(JournalRoomCardComponent, { _lockIconNode });
+  kit.add(card, _lockIconNode);
+  card.initialize({ progressBar: { lerpFrom: 0, lerpTo: 1 }, unlockAnimationDuration: 0.3 } as never);
+  const room = { roomId: 2, rank: 2, isAvailable: true, isLocked: true, isReadyToOpen: true };
+  card.setContent({ ...room, charactersConfig: {} } as unknown as JournalRoomCardContent);
+  card.onSelect();
+  const sizes: number[] = [];
+  for (let time = 0; time < 1; time += 0.1) {
+    await kit.stage.play(0.1);
+    sizes.push(_lockIconNode.scale);
+  }
+  expect(Math.min(...sizes)).toBeCloseTo(2);
+  expect(_lockIconNode.opacity).toBe(0);
 });
 
 const CARD_OFFSET = 900;
