@@ -15,7 +15,7 @@ export class CatCafeSceneMetaComponent extends RoomBehaviour {
 
   startCatToys(): void {
     const toy = skeletonOfScene(TOY);
-    if (!toy || toy.animation === PLAY) return;
+    if (!toy || (toy.animation === PLAY && toy.loop)) return;
     const chase = (cat: characterItemMetaComponent): void =>
       cat.animateCustom('catPlayingIdle', true, undefined, false, { forceAnimation: true });
     globalEvents.emit('roomCharacters:getCharacter', config.meta.items.Character_Cat, chase);

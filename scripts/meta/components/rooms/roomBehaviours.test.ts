@@ -17,6 +17,7 @@ import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { CastleCourtyardSceneMetaComponent } from './CastleCourtyardSceneMetaComponent';
 import { CastleHallSceneMetaComponent } from './CastleHallSceneMetaComponent';
+import { CatCafeSceneMetaComponent } from './CatCafeSceneMetaComponent';
 import { ChaletInsideSceneMetaComponent } from './ChaletInsideSceneMetaComponent';
 import { HotelLobbySceneMetaComponent } from './HotelLobbySceneMetaComponent';
 import { HotelRoomSceneMetaComponent } from './HotelRoomSceneMetaComponent';
@@ -132,6 +133,20 @@ test.each<[what: string, room: keyof typeof rooms, task: number, create: (thing:
   enter(create(thing));
   stage.advance(0.1);
   expect([still.active, broken.active]).toEqual([false, true]);
+});
+
+test('the toy mouse runs again when the cat plays with it a second time', () => {
+  const toy = moving('playStart');
+  stage.canvas.addChild(node({ name: 'toySpine', components: [toy] }));
+  const cafe = make(CatCafeSceneMetaComponent);
+  enter(cafe);
+  const runs = [() => cafe.startCatToys(), () => cafe.stopCatToys(), () => cafe.startCatToys()].map(
+    (step) => {
+      step();
+      return toy.loop;
+    },
+  );
+  expect(runs).toEqual([true, false, true]);
 });
 
 test('a destroyed behaviour does nothing', () => {
