@@ -44,8 +44,8 @@ export class GameTimeActivityHandler implements ActivityHandler {
 }
 
 /**
- * Marks players whose total playing time is negative, because they have set their clock back. The mark is never
- * removed.
+ * Marks players whose total playing time is negative, because they have set their clock back. The mark is
+ * never removed.
  */
 export class GameTimeCheatingActivityHandler implements ActivityHandler {
   handle(activity: ActivityRecord): void {

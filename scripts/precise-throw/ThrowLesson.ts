@@ -147,7 +147,7 @@ export class ThrowLesson implements ScenarioSource {
     return scenario;
   }
 
-  /** Cancels what is playing and undoes the tutorial's changes to the buttons, the hot keys and the backdrop. */
+  /** Cancels what is playing and undoes the tutorial's changes to buttons, hot keys and the backdrop. */
   end(): void {
     for (const scenario of this._played.splice(0)) scenario.cancel();
     this._scenarios.undoAll();

@@ -8,7 +8,10 @@ const MAX_AMOUNT = 1_000_000;
 /** "No number recognised". */
 const NOT_A_NUMBER = 'Не удалось распознать число';
 
-/** As lenient as testers are used to: "12 pieces" is 12, and "0x10" is 16. `min` and `max` only count together. */
+/**
+ * As lenient as testers are used to: "12 pieces" is 12, and "0x10" is 16. `min` and `max` only have an effect
+ * together.
+ */
 export function _parseInt(text: string, min?: number, max?: number): number {
   const number = Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
   if (Number.isNaN(number)) throw new Error(NOT_A_NUMBER);

@@ -148,7 +148,7 @@ function room(): Scene {
   return scene;
 }
 
-/** What the test can ask this page, and have it do. */
+/** For the test. */
 const report = {
   gifts: () => findNode('Canvas/gifts/rewards')!.children.length,
   isSeen: (path: string) => findNode(`Canvas/${path}`)!.activeInHierarchy,

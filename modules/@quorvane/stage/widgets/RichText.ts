@@ -71,6 +71,7 @@ export class RichText extends RenderComponent {
     this.node.off(NodeEvent.TOUCH_END, this.tapped, this);
   }
 
+  /** Returns the left end of a line's text, at half the height of the line. */
   lineStart(line: number): { x: number; y: number } {
     const box = this.node.ownBox();
     const freeWidth = box.width - this.#lineWidths[line];

@@ -157,6 +157,7 @@ export class faderScript extends Component {
   }
 
   private load(scene: SceneName, request: SceneRequest): void {
+    // A paused game doesn't change scenes: it may be about to close.
     if (director.paused) {
       this.giveUp();
       return;

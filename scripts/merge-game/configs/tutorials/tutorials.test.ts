@@ -189,8 +189,8 @@ test('the lesson about free energy can wait, and the player learns the other les
     if (lesson.isComplete) return 'none';
     return lesson.isTeaching ? lesson.key : `${lesson.key} waits`;
   };
-  // The player spends each unit of energy at once. After the first new one, the lesson only waits until he takes
-  // the free energy from the shop.
+  // The player spends each unit of energy at once. After the first new one, the lesson only waits until he
+  // takes the free energy from the shop.
   expect([1, 0, 1, 0, 1].map(lessonWith)).toEqual([
     'none',
     'buyEnergy',

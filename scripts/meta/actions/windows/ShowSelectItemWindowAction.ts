@@ -39,17 +39,17 @@ export class ShowSelectItemWindowAction extends BaseWindowAction {
     'ShowSelectItemWindowAction.CALLER_CLOSE_CURRENT_WINDOW',
   );
 
-  private readonly choice: ShowSelectItemWindowActionOptions;
+  private readonly settings: ShowSelectItemWindowActionOptions;
 
   constructor(options: ShowSelectItemWindowActionOptions) {
     super(options);
-    this.choice = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     const { CALLER_SELECT_ITEM, CALLER_SELECT_CONFIRMED, CALLER_CLOSE_CURRENT_WINDOW } =
       ShowSelectItemWindowAction;
-    const request = this.choice.states[0]?.data;
+    const request = this.settings.states[0]?.data;
     if (!request) return;
     const { entity, entities, preselectEntity } = request;
     const name = String(entity.type);
@@ -73,7 +73,7 @@ export class ShowSelectItemWindowAction extends BaseWindowAction {
   }
 
   private async tell(slot: symbol, extra: object = {}): Promise<void> {
-    const { states, world, callerOptions } = this.choice;
+    const { states, world, callerOptions } = this.settings;
     const { entity, cell } = states[0]!.data;
     const grid = world?.getComponent<GridComponent>(ComponentKeys.tiles)?.grid;
     const { data, ...payload } = callerOptions?.[slot]?.customPayload ?? {};

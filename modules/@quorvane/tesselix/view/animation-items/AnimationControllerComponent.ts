@@ -43,8 +43,8 @@ export class IdleAnimator extends ViewComponent {
   }
 
   /**
-   * Stops the idle animation. It stays scheduled if it may not be stopped (`idle`), or if it consists of frames
-   * that aren't playing now (`active`).
+   * Stops the idle animation. It stays scheduled if it may not be stopped (`idle`), or if it consists of
+   * frames that aren't playing now (`active`).
    */
   async resetAnimation(): Promise<void> {
     const animation = this.#animation;

@@ -54,6 +54,7 @@ async function openNameWindow(screenManager: object = { isAvailable: () => false
 }
 
 test.each([
+  // A name has 2 to 20 characters besides spaces around it, and no quotation marks.
   ['a', false],
   [' a ', false],
   [' Bo ', true],
@@ -62,19 +63,16 @@ test.each([
   ['x'.repeat(21), false],
   // An empty field stands for the default name.
   ['', true],
-])(
-  'a studio name has 2 to 20 characters, and no quotation marks: "%s" is accepted: %s',
-  async (name, isGood) => {
-    await openNameWindow();
-    expect(params['studioName']).toBe('My Studio');
-    layoutOf(StudioNameWindowLayoutComponent).setNameFieldValue(name);
-    await screen.emit('changeName');
-    expect([params['studioName'], screen.isOpen]).toEqual([
-      isGood ? name || 'My Studio' : 'My Studio',
-      !isGood,
-    ]);
-  },
-);
+])('the studio name "%s" is accepted: %s', async (name, isGood) => {
+  await openNameWindow();
+  expect(params['studioName']).toBe('My Studio');
+  layoutOf(StudioNameWindowLayoutComponent).setNameFieldValue(name);
+  await screen.emit('changeName');
+  expect([params['studioName'], screen.isOpen]).toEqual([
+    isGood ? name || 'My Studio' : 'My Studio',
+    !isGood,
+  ]);
+});
 
 test('full screen is left for the window, and restored when that is destroyed', async () => {
   let isFull = true;
