@@ -10,7 +10,7 @@ const ENERGY = 3;
 const LEVELS = 'free/paper/rewardsContent/rewards/zoom/list/strip/levels';
 const TICKET = 'content/content/zoom/tickets/ticket/offer/buy';
 
-/** `pass` is the player's level in each pass. It also starts the event with the chain of offers. */
+/** In the query, `pass` is the player's level in each pass. It also starts the event with the chain of offers. */
 async function visit(query: string, size = {}) {
   open = await openPage(`/tests/browser/pages/shop.html?${query}`, size);
   await open.page.waitForFunction(() => window.shop?.isReady());
@@ -32,7 +32,7 @@ async function shoot(name: string) {
   await open.page.screenshot({ path: `${process.env.SHOTS}/${name}-${open.page.viewportSize()!.width}.png` });
 }
 
-test('a pass pays a reward once, and a locked one leads to a ticket, which gives rubies, too', async () => {
+test('a pass pays a reward once, and a locked one leads to a ticket, which gives crystals, too', async () => {
   await visit('pass=4&open=SHOW_BATTLE_PASS_MAIN_WINDOW&of=midSeasonBattlePass');
   await shoot('pass');
   await tap(`${LEVELS}/level/free/reward`, 3);

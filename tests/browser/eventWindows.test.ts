@@ -113,6 +113,7 @@ const exits: Readonly<Record<string, Exit>> = {
   SHOW_MAKEOVER_RUDUR_3_EVENT_LEVEL_WINDOW: plain,
   OPEN_MAKEOVER_RUDUR_2_ANNOUNCEMENT_SKIP_WINDOW: plain,
   OPEN_MAKEOVER_RUDUR_3_ANNOUNCEMENT_SKIP_WINDOW: plain,
+  showMakeoverRudurStatusWindow: plain,
   SHOW_MAKEOVER_RUDUR_COMPLETED_WINDOW: { out: OKAY, hears: PAID_AND_HOME },
   'event:showMakeoverRudurInfo': text,
 
@@ -152,6 +153,7 @@ async function tap(path: string) {
   await open.page.touchscreen.tap(x, y);
 }
 
+/** If `SHOTS` names a folder, saves a screenshot there once the window's animations are over. */
 async function shoot(name: string) {
   if (!process.env.SHOTS) return;
   await open.page.waitForTimeout(name.includes('COMPLETED') ? 5000 : 1800);

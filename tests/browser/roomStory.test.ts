@@ -28,7 +28,7 @@ test('the story leads the player to the first task, the repair of the garage doo
   expect(open.errors).toEqual([]);
 });
 
-test('a room can be opened directly, with its story told and its tasks still to do', async () => {
+test('a room can be opened directly, at the end of its story but with all tasks still to do', async () => {
   open = await openPage('/?screen=room&room=officeStudio');
   const { scene, openTasks, shoot } = gamePage(open);
   await expect.poll(scene).toBe('main');

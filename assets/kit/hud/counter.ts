@@ -19,7 +19,7 @@ import { picture, sheet } from '../pictures';
 import { at } from '../place';
 import { slides } from './slides';
 
-/** A finger needs more room than the pill takes. */
+/** The size of a counter. It is higher than its pill, so that fingers hit it more easily. */
 export const COUNTER = { width: 208, height: 120 };
 /** The height of the row of counters at the upper edge of the screen. */
 export const COUNTER_ROW = 150;
@@ -100,7 +100,7 @@ export function counter(id: string, resource: ResourceName, { hasMore, where }: 
 
 /**
  * What the player can pay with, on the upper left corner of a window's frame. Put it into the window's
- * content; `above` is the height of what the window has above that.
+ * content; `above` is the height of what the window has above the content.
  */
 export function purse(resource: ResourceName, above = 0): Node {
   const { pill, fields } = parts(resource);
@@ -120,7 +120,7 @@ export function purseRow(...children: Node[]): Node {
   });
 }
 
-/** For places where the counters never go away. */
+/** A counter that never slides away, and can't be tapped. */
 export function steadyCounter(resource: ResourceName): Node {
   const { pill, fields } = parts(resource);
   const components = [make(resourceInterfaceMetaComponent, fields)];

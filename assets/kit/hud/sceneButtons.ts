@@ -1,5 +1,6 @@
 import { instantiateFrom, make, type Node, node, Sprite } from '@quorvane/stage';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { eventChampionshipOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventChampionshipOpenInterfaceMetaComponent';
 import { toyShopEventOpenButtonMetaComponent } from '#scripts/legacy/components/interface/events/toyShopEventOpenButtonMetaComponent';
@@ -28,7 +29,7 @@ import { slides } from './slides';
 /** From one button in a row to the next. */
 const STEP = ROUND_BUTTON_SIZE + 12;
 /** Right of the journal, and left of the shop. */
-const SIDE_OFFSET = 438;
+export const SIDE_OFFSET = 438;
 const SIZE = { width: ROUND_BUTTON_SIZE, height: ROUND_BUTTON_SIZE };
 
 export function championshipButton(): Node {
@@ -65,13 +66,18 @@ export function toyShopButton(): Node {
     'bottom',
     20,
     { availableInRooms: [rooms.christmasCourtyard] },
-    { left: SIDE_OFFSET },
+    // Between it and the journal is the button that leads home.
+    { left: SIDE_OFFSET + STEP },
   );
   return node({ name: id, ...SIZE, components: [control, ...slideParts], children: [button] });
 }
 
-/** Shows a star for each completed episode of the makeover. A tap tells what they pay. */
-export function makeoverButton(): Node {
+/** Shows a star for each completed episode of a makeover. A tap tells what they pay. */
+function makeoverButton(
+  series: 'makeover' | 'makeoverRudur',
+  availableInRooms: number[],
+  control: Partial<Pick<MakeOverStatusMetaComponent, '_eventsNames' | '_action'>> = {},
+): Node {
   const stars = [-38, 0, 38].map((x, index) =>
     node({
       name: `star-${index + 1}`,
@@ -79,25 +85,32 @@ export function makeoverButton(): Node {
       y: x ? -34 : -42,
       scale: 0.42,
       active: false,
-      components: [picture('resources/makeover1Level')],
+      components: [picture(`resources/${series}1Level`)],
     }),
   );
   return roundButton('makeoverStatus', {
     paint: 'pink',
     icon: 'person',
     handler: 'onClick',
-    control: make(MakeOverStatusMetaComponent, { _stars: stars }),
+    control: make(MakeOverStatusMetaComponent, { _stars: stars, ...control }),
     // The third button at the top: in these rooms the next task takes the place at the bottom.
-    components: slides(
-      'makeoverStatus',
-      'top',
-      14,
-      { availableInRooms: [rooms.makeoverRoom1, rooms.makeoverRoom2, rooms.makeoverRoom3] },
-      { left: 24 + 2 * STEP },
-    ),
+    components: slides('makeoverStatus', 'top', 14, { availableInRooms }, { left: 24 + 2 * STEP }),
     children: stars,
   });
 }
+
+/** A button for each of the two series of makeovers, in the series' own rooms. */
+export const makeoverButtons = (): Node[] => [
+  makeoverButton('makeover', [rooms.makeoverRoom1, rooms.makeoverRoom2, rooms.makeoverRoom3]),
+  makeoverButton(
+    'makeoverRudur',
+    [rooms.makeoverRudurRoom1, rooms.makeoverRudurRoom2, rooms.makeoverRudurRoom3],
+    {
+      _eventsNames: [EventNames.MAKEOVER_RUDUR_1, EventNames.MAKEOVER_RUDUR_2, EventNames.MAKEOVER_RUDUR_3],
+      _action: 'showMakeoverRudurStatusWindow',
+    },
+  ),
+];
 
 /** `column` is counted from the shop to the left: on the other side some rooms show their next task. */
 const below = (id: string, column: number) =>

@@ -11,9 +11,13 @@ import {
   SceneAsset,
 } from '@quorvane/stage';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { EventConfig } from '#scripts/configs/event-games/EventConfig';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { returnFromEventInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/returnFromEventInterfaceMetaComponent';
 import { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 import { getInterfaceItemName } from '#scripts/legacy/components/services/interfaceItems';
+import { MakeOverStatusMetaComponent } from '#scripts/meta/components/interface/MakeOverStatusMetaComponent';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { diceBoardModules } from '../dice-board/seasonPrefabs';
 import { resourceModules } from '../hud/resourceModules';
@@ -79,5 +83,31 @@ test('at the board, rewards without a counter have a place to fly to', async () 
   const places = scene.getComponentsInChildren(interfaceItemComponent).map(({ id }) => id);
   expect(places).toEqual(
     expect.arrayContaining(withoutCounter.map((resource) => getInterfaceItemName(resource))),
+  );
+});
+
+test('from the room of every event, a button leads home', async () => {
+  const hud = instantiate(await loadAsset<Prefab>('resources/prefabs/interface/room-hud'));
+  const buttons = hud
+    .getComponentsInChildren(returnFromEventInterfaceMetaComponent)
+    .map(({ node, event }) => [event, node.getComponent(interfaceItemComponent)?.availableInRooms]);
+  const ids: Readonly<Record<string, number>> = EventIds;
+  const events = Object.entries(EventConfig).filter(([, { leaveEventRoomAction }]) => leaveEventRoomAction);
+  expect(buttons).toEqual(
+    expect.arrayContaining(
+      events.map(([name, { relatedRoomConfigId }]) => [ids[name], [relatedRoomConfigId]]),
+    ),
+  );
+});
+
+test('in the rooms of both makeovers, a button shows how their own series stands', async () => {
+  const hud = instantiate(await loadAsset<Prefab>('resources/prefabs/interface/room-hud'));
+  const shown = hud.getComponentsInChildren(MakeOverStatusMetaComponent).flatMap(({ node, _eventsNames }) => {
+    const rooms = node.getComponent(interfaceItemComponent)!.availableInRooms;
+    return _eventsNames.map((name, episode) => [name, rooms[episode]]);
+  });
+  const episodes = Object.entries(EventConfig).filter(([name]) => /^makeover(Rudur)?\d$/.test(name));
+  expect(Object.fromEntries(shown)).toEqual(
+    Object.fromEntries(episodes.map(([name, { relatedRoomConfigId }]) => [name, relatedRoomConfigId])),
   );
 });

@@ -16,7 +16,7 @@ import { alertSign } from '../../../kit/hud/eventButton';
 import { eventIcons } from '../../../kit/hud/eventIcons';
 import { playButton } from '../../../kit/hud/playButton';
 import { ROUND_BUTTON_SIZE, roundButton } from '../../../kit/hud/roundButton';
-import { makeoverButton, toyShopButton } from '../../../kit/hud/sceneButtons';
+import { makeoverButtons, SIDE_OFFSET, toyShopButton } from '../../../kit/hud/sceneButtons';
 import { shopButton } from '../../../kit/hud/shopButton';
 import { slides } from '../../../kit/hud/slides';
 import { taskPanel } from '../../../kit/hud/taskPanel';
@@ -36,6 +36,11 @@ const EVENT_ROOMS = {
   makeoverRudurRoom1: 'makeoverRudur1',
   makeoverRudurRoom2: 'makeoverRudur2',
   makeoverRudurRoom3: 'makeoverRudur3',
+} as const satisfies Partial<Record<RoomKey, keyof typeof EventIds>>;
+/** More rooms of events. These have a list of tasks and the journal, like the player's own. */
+const EVENT_ROOMS_WITH_LIST = {
+  christmasCourtyard: 'newYear',
+  frontYardHalloween: 'halloween',
 } as const satisfies Partial<Record<RoomKey, keyof typeof EventIds>>;
 
 const COUNTERS = [
@@ -106,23 +111,28 @@ function journal(where: Parameters<typeof slides>[3]) {
   });
 }
 
-/** The button that leads out of an event's room. */
-const homeButton = ([room, event]: [string, keyof typeof EventIds]) =>
-  roundButton('homeButton', {
-    paint: 'orange',
-    icon: 'home',
-    handler: 'onClick',
-    // Leads away without a sound, like the button to the board.
-    silent: true,
-    control: make(returnFromEventInterfaceMetaComponent, { event: EventIds[event] }),
-    components: slides(
-      'homeButton',
-      'bottom',
-      30,
-      { availableInRooms: [rooms[room as RoomKey]] },
-      { left: EDGE },
-    ),
-  });
+/** The buttons that lead out of these rooms. */
+const homeButtons = (
+  eventRooms: Partial<Record<RoomKey, keyof typeof EventIds>>,
+  { bottom, left }: { bottom: number; left: number },
+) =>
+  Object.entries(eventRooms).map(([room, event]) =>
+    roundButton('homeButton', {
+      paint: 'orange',
+      icon: 'home',
+      handler: 'onClick',
+      // Leads away without a sound, like the button to the board.
+      silent: true,
+      control: make(returnFromEventInterfaceMetaComponent, { event: EventIds[event] }),
+      components: slides(
+        'homeButton',
+        'bottom',
+        bottom,
+        { availableInRooms: [rooms[room as RoomKey]] },
+        { left },
+      ),
+    }),
+  );
 
 /** The controls around a room. `addSocialButtons` adds those for friends, photos and the game's group. */
 export default definePrefab(() => {
@@ -157,11 +167,12 @@ export default definePrefab(() => {
       ...slides('playMerge', 'bottom', 20, {}, { right: EDGE }),
     ),
     toyShopButton(),
-    makeoverButton(),
+    ...makeoverButtons(),
     instantiateFrom('resources/prefabs/interface/championship-room-badge'),
     tasksButton({ unavailableInRooms: eventRooms }),
     taskPanel({ availableInRooms: eventRooms }),
-    ...Object.entries(EVENT_ROOMS).map(homeButton),
+    ...homeButtons(EVENT_ROOMS, { bottom: 30, left: EDGE }),
+    ...homeButtons(EVENT_ROOMS_WITH_LIST, { bottom: 20, left: SIDE_OFFSET }),
   ];
   return node({
     name: 'InterfaceComponent',

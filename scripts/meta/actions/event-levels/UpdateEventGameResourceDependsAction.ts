@@ -40,7 +40,7 @@ export class UpdateEventGameResourceDependsAction extends Action {
       return pointsNeededForNextLevel;
     };
     if (!needOf(level)) return false;
-    // Nothing is stored at first, and null or 0 if the table ended at this level; since then it has grown.
+    // The points that the level takes aren't stored yet, or as null or 0 by a version whose table ended here.
     // `false`, which only old records have, means that no level may follow.
     if (!eventGame.getParam(POINTS_NEEDED) && eventGame.getParam(POINTS_NEEDED) !== false) {
       eventGame.setParam(POINTS_NEEDED, needOf(level), false);

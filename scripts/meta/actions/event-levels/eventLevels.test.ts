@@ -173,6 +173,7 @@ describe('the reward of a level', () => {
     const take = () => new GetEventGameRewardAction(options).run();
     plays['giveReward'] = () => Promise.reject(new Error('full'));
     await expect(take()).rejects.toThrow('full');
+    // The mark has the number of the completed level. With a window, it has that of the level reached.
     expect(params['levelUpRewardReceived']).toEqual({ 1: false });
     plays['giveReward'] = () => {};
     expect(await Promise.all([take(), take()])).toEqual([true, false]);

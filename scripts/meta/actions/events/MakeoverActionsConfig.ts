@@ -130,7 +130,7 @@ export const MakeoverActionsConfig = {
     priceGoesDownOverTime: true,
     caller: caller([[BuyEventLevelAction.CALLER_NO_RUBY, ACTIONS.SHOW_NO_RESOURCE_WINDOW]]),
   }),
-  // The button `MakeOverStatusMetaComponent` names it.
+  // `makeoverButtons` names this one and that of the second series.
   showMakeoverStatusWindow: status('MAKEOVER_STATUS', [], {
     eventsNames: [MAKEOVER_1, MAKEOVER_2, MAKEOVER_3],
     rewards: generalConfig.finalMakeoverCrystalReward,
@@ -188,5 +188,9 @@ export const MakeoverActionsConfig = {
     'MAKEOVER_RUDUR_3_ANNOUNCEMENT_SKIP',
     EventNames.MAKEOVER_RUDUR_3_ANNOUNCEMENT,
   ),
+  showMakeoverRudurStatusWindow: status('MAKEOVER_RUDUR_STATUS', [], {
+    eventsNames: [EventNames.MAKEOVER_RUDUR_1, EventNames.MAKEOVER_RUDUR_2, EventNames.MAKEOVER_RUDUR_3],
+    rewards: generalConfig.finalMakeoverRudurCrystalReward,
+  }),
   [ACTIONS.SHOW_MAKEOVER_RUDUR_COMPLETED_WINDOW]: seriesDone('MAKEOVER_RUDUR_COMPLETED'),
 };

@@ -6,7 +6,7 @@ import { service } from '../../../common/services';
 
 declare module '@quorvane/playrig' {
   interface ActionIds {
-    makeoverStatus: 'showMakeoverStatusWindow';
+    makeoverStatus: 'showMakeoverStatusWindow' | 'showMakeoverRudurStatusWindow';
   }
 }
 

@@ -177,7 +177,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
     });
   }
 
-  /** Saves the rewards and their mark together. */
+  /** Pays rewards, and saves them together with the mark that `onPaid` puts on them. */
   private async give(reward: readonly AnimatedReward[], options: object): Promise<void> {
     await this._tabOptions.caller.run(BattlePassRewardsWindowLayoutPresenter.CALLER_GIVE_REWARD, {
       reward,

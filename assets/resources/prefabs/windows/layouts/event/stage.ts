@@ -4,7 +4,7 @@ import { animatedBust } from '../../../../../kit/bust';
 import { anyPlace, curvedPaper, DUSK, HOST } from '../../../../../kit/windows/eventPlace';
 import { PLACE } from '../../../../../kit/windows/eventWindow';
 
-/** Where the event takes place, with its host. The window names the event when it opens. */
+/** Where an event takes place, with its host. The window chooses both by its event when it opens. */
 export default definePrefab(() => {
   const place = anyPlace();
   const { view, motion, layers } = animatedBust(HOST.height);
