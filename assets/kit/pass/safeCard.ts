@@ -85,7 +85,7 @@ export function safeCard(): Node {
   ];
   const lock = node({
     name: 'lock',
-    x: 96,
+    x: -96,
     y: 130,
     active: false,
     components: [picture('marks/lock')],
