@@ -220,7 +220,7 @@ export default defineScene(() => {
     icon: 'settings',
     control: make(settingsPanel),
     handler: 'onMenuPressed',
-    components: slides('settings', 'top', 14, {}, { left: 2 * EDGE + ROUND_BUTTON_SIZE }),
+    components: slides('settings', 'top', EDGE, {}, { left: 2 * EDGE + ROUND_BUTTON_SIZE }),
   });
   const crystals = instantiateFrom('resources/prefabs/interface/resources/crystals');
   const row = node({

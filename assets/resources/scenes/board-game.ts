@@ -126,7 +126,7 @@ export default defineScene(() => {
     icon: 'settings',
     control: make(settingsPanel),
     handler: 'onMenuPressed',
-    components: slides('settings', 'top', 14, {}, { left: EDGE + STEP }),
+    components: slides('settings', 'top', EDGE, {}, { left: EDGE + STEP }),
   });
   const pill = timerPill('time');
   const timer = make(CountdownTimerComponent, { _label: pill.label, _hideWhenOver: true });
