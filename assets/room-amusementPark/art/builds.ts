@@ -511,7 +511,7 @@ export const builds: Builds = {
       block([x, 60, 23], [60, 10, 2], accent, 4),
     ]),
   stools: ({ main, trim }) =>
-    [-104, -8, 8, 104].flatMap((x, i) => [
+    [-104, 0, 104].flatMap((x, i) => [
       drum([x, 0, 22], 12, 3, trim),
       drum([x, 3, 22], 3, 40, trim),
       drum([x, 42, 22], 15, 7, i % 2 ? trim : main),
