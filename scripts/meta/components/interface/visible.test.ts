@@ -69,6 +69,18 @@ describe('a node that can be hidden', () => {
     await kit.stage.play(0.2);
     expect([notice.isVisible, isOver]).toEqual([false, true]);
   });
+
+  it('stays for its whole time again if it was hidden early and shown once more', async () => {
+    const notice = kit.add(make(TemporaryVisibleComponent, { _duration: 1 }));
+    notice.show();
+    await kit.stage.play(0.6);
+    await notice.hide();
+    notice.show();
+    await kit.stage.play(0.8);
+    expect(notice.isVisible).toBe(true);
+    await kit.stage.play(0.4);
+    expect(notice.isVisible).toBe(false);
+  });
 });
 
 it('the logo follows the language, and stays when the new one is missing', async () => {
