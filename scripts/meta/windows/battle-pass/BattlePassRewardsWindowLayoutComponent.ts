@@ -49,7 +49,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
   /** If its size still changes, the strip is scrolled once more. */
   _mainLayout: Node | null = null;
   _progressBarWidget: Widget | null = null;
-  /** These make room for the static pointers once the player has the pass. */
+  /** Once the player has the pass, these leave room only for the static pointers, if there are any. */
   _battlePassDependWidgets: Widget[] = [];
   _scrollBackgroundNode: Node | null = null;
   _expBar: Node | null = null;
@@ -131,7 +131,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
       else this._instantiateLayout(this._pointersNode ?? strip, options, undefined, 0);
     }
     if (!hasBattlePass) return;
-    for (const widget of this._battlePassDependWidgets) widget.left = fixed?.width ?? 0;
+    for (const widget of this._battlePassDependWidgets) widget.left = pointers ? (fixed?.width ?? 0) : 0;
   }
 
   /** Fits the mark, bar and background now, and again in the next frame, when the strip gets its length. */

@@ -105,6 +105,23 @@ test('the bar ends at the player’s level, and is full at the last level or wit
 });
 
 test.each([
+  ['beside the names of the rows', true, 300],
+  ['at the edge if the pass shows no names', false, 0],
+])('for the owner of a pass, the levels begin %s', (_, pointers, left) => {
+  const strip = { left: 300 };
+  const layout = page.show(
+    make(BattlePassRewardsWindowLayoutComponent, {
+      _scrollLayout: node(),
+      _staticPointersNode: node({ width: 300 }),
+      _battlePassDependWidgets: [strip as never],
+    }),
+    { rewards: part, pointers: part } as never,
+  );
+  layout.setContent({ rewards: [], hasBattlePass: true, pointers } as never);
+  expect(strip.left).toBe(left);
+});
+
+test.each([
   ['an item shows its picture and can be tapped', 'design-tool-3', true],
   ['no particular item cannot be tapped', '', false],
 ])('a task about %s', (_, entityType, isButton) => {
