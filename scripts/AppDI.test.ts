@@ -19,7 +19,7 @@ import { userStorage } from './legacy/components/saved-data/userStorage';
 import type { EventGameManager } from './meta/modules/events/EventGameManager';
 import type { TaskGameManager } from './meta/modules/tasks/TaskGameManager';
 
-/** They can't be made here: they read folders of prefabs that are only loaded with their scenes. */
+/** Services that can't be made here: they read folders of prefabs that are only loaded with their scenes. */
 const OF_SCENES = ['MergeScenePresenterManager', 'BoardGameScenePresenterManager', 'BoardGamePrefabFactory'];
 
 /** The parts of an action that the tests read. */

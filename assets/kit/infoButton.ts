@@ -8,7 +8,7 @@ interface InfoButton extends Pick<NodeFields, 'name' | 'x' | 'y' | 'active'> {
   components?: readonly Component[];
 }
 
-/** Explains what it stands next to. */
+/** A button with an "i" beside what it explains. The caller decides what a tap on it opens. */
 export const infoButton = ({ sign = 1.3, components = [], ...fields }: InfoButton = {}): Node =>
   node({
     name: 'info',

@@ -8,7 +8,7 @@ function swell(): { nodes: Node[] } {
   const { toPicture, sizeAt } = projection(design.space);
   const size = sizeAt(design.space.floor);
   const skeletonData = getAsset(SkeletonData, 'room-captainCabin/scene/swell');
-  // The place of the windows, from which the nodes count.
+  // The point from which the positions of the nodes below are measured: that of the windows.
   const [x0, y0] = toPicture([0, PORTHOLES.up - PORTHOLES.radius, 0]);
   const nodes = PORTHOLES.x.map((x) => {
     const [px, py] = toPicture([x, PORTHOLES.up, 0]);

@@ -9,7 +9,7 @@ import { piece } from '../rooms/pieces';
 import { design, GROWTH, TREE } from './art/design';
 import { snowballFight } from './snowballFight';
 
-/** Where the toys hang: the height of each row of boughs in the room's picture, and its width. */
+/** Where the toys hang: the y position of the middle of each row of boughs, and the row's width. */
 const BOUGHS = [
   [56, 92],
   [100, 62],

@@ -11,6 +11,7 @@ import { piece } from '../rooms/pieces';
  */
 export function snowballFight(): Node {
   const fight = make(christmasCourtyardSnowballFightMetaComponent);
+  // In front of all furniture, and of the room's light.
   const place = node({ name: 'snowballFight', zIndex: 30_000, components: [fight] });
   const component = componentName(christmasCourtyardSnowballFightMetaComponent);
   const throws = new ClickHandler({ target: place, component, handler: 'onPlayButton' });

@@ -10,7 +10,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 const LIGHT_FIRE = 17;
-/** In front of the hearth and everything beside it. */
+/** A zIndex in front of the hearth and everything beside it. */
 const IN_FRONT_OF_HEARTH = 16_300;
 
 const moving = (name: string): Skeleton =>

@@ -3,6 +3,6 @@ import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('musicBar', design, {
-  // Left behind on the old stage, so they lie on it.
+  // These lie on the old stage. As `fixed` things of the design, they would be behind it.
   story: partsOfWork('musicBar', design, 'oldBass', 'oldAmps'),
 });

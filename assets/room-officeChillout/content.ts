@@ -81,7 +81,7 @@ export const room = decoratedRoom({
     character('Character_Robin', 186, -138, { isRoomOwner: true, isDesigner: true }),
     // Rudur only looks in from time to time, when the story calls her.
     character('Character_Rudur', 450, -200, { stateSystem: true }),
-    // Stays in the finished room as an owner, and before that as a designer.
+    // The cat stays in the finished room as an owner, and before that as a designer.
     character('Character_Cat', 380, -330, {
       isRoomOwner: true,
       isDesigner: true,

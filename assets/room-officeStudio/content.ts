@@ -4,7 +4,7 @@ import { decoratedRoom } from '../rooms/decoratedRoom';
 import type { Places } from '../rooms/thingView';
 import { fallingLamp } from './fallingLamp';
 
-/** The door opens when the neighbour comes to introduce himself. */
+/** The number of the task with which the neighbour comes to introduce himself, and the door opens. */
 const OPEN_DOOR = 9;
 
 export const places: Places = {

@@ -21,7 +21,8 @@ const rudurJewels: Readonly<Record<string, Sample>> = {
 
 /**
  * Things that come in pairs, with half of the room between them: cards show only the left one. Of a row or a
- * long thing, cards show the part that identifies it.
+ * long thing, cards show the part that identifies it. Without an entry, they show the whole picture, except
+ * for very wide ones (only the left end) and floors and walls (only the middle). 1 shows all of these whole.
  */
 export const cardSamples: Partial<Record<keyof typeof rooms, Readonly<Record<string, Sample>>>> = {
   amusementPark: { Decor2: 1, Decor4: 0.21 },

@@ -11,15 +11,18 @@ export interface DrawnPlace {
   layer: number;
   /** Units per pixel. */
   scale: number;
-  /** The factor by which the place of a movable thing sets its size. */
+  /** The scale that the room gives a movable thing at this place, as nearer things look larger; else 1. */
   sizedBy: number;
-  /** How far above the middle of its picture the thing's foot is. Things on a table use the table's foot. */
+  /**
+   * The y position of the thing's foot, from the middle of the picture: negative if the foot is below. Things
+   * on a table use the table's foot.
+   */
   foot: number;
   /** Whether it fills a whole side of the room, such as the ceiling. */
   isSide?: boolean;
   /** The part of its picture that a card shows. */
   sample?: Sample;
-  /** Whether there are many of its kind that each find their own place, such as the toys on a tree. */
+  /** Whether it has no place by design, but hangs wherever there is room, such as a toy on a tree. */
   isOneOfMany?: boolean;
   /**
    * Returns what belongs to a look besides its picture. Variant 0 is the look before the player chooses.

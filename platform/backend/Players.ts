@@ -79,7 +79,10 @@ export class Players {
     return sum!.bytes;
   }
 
-  /** A game that missed the answer asks again. The creation time shows that it is the same record. */
+  /**
+   * Adds a record. A game that missed the answer asks again: then its record is already there, recognized by
+   * the creation time, and is only updated.
+   */
   create(signIn: SignIn, accounts: readonly Account[], data: Json): Promise<Player> {
     if (accounts.length === 0) refuse(codes.USER_AUTH_NOT_FOUND_ERROR_CODE);
     const values = gameValues(data);

@@ -21,14 +21,14 @@ function setCookie(request: FastifyRequest, reply: FastifyReply, value: string, 
 export function deviceIdRoutes(app: FastifyInstance): void {
   app.addHook('onRequest', async (request, reply) => {
     reply.header('Cache-Control', 'no-store');
-    // Whoever learns the id can play as this player.
+    // Other sites must not learn the id: it is all that is needed to play as this player.
     const isOwnPage = request.headers['sec-fetch-site'] === 'same-origin';
     if (!isOwnPage) refuse(BackendErrorCodes.USER_AUTH_NOT_FOUND_ERROR_CODE, FORBIDDEN);
   });
 
   app.get('/device-id', async ({ headers }) => {
-    const [, kept = null] = new RegExp(`(?:^|; )${NAME}=([\\w-]+)`).exec(headers.cookie ?? '') ?? [];
-    return answer(kept);
+    const [, stored = null] = new RegExp(`(?:^|; )${NAME}=([\\w-]+)`).exec(headers.cookie ?? '') ?? [];
+    return answer(stored);
   });
 
   app.put<{ Body: { id: string } }>(

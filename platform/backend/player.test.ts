@@ -240,6 +240,7 @@ test.each([
   await offline.playOn(50);
   offline.kill();
   const phone = await startPhone();
+  // The player has bought something on the phone.
   phone.data.params = { lastPaymentDate: 5 };
   for (let hour = 0; hour < hours; hour++) await phone.playOn(900);
   await phone.settled();

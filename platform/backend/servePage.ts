@@ -47,8 +47,8 @@ export async function servePage(app: FastifyInstance, folder: string): Promise<v
     // The file belonged to an older version. The game must neither take the page for it nor keep asking.
     if (HASHED.test(url.split('?')[0]!))
       return reply.status(404).header('Cache-Control', 'no-store').send('This file is gone');
-    // The game also asks for the pictures of bundles that have none. It takes the page for a no, as
-    // browsers would report a 404 as a fault.
+    // The game also asks for the pictures of bundles that have none. It gets the page, from which it knows
+    // that there are none. A 404 would say so, too, but browsers report it as a fault.
     return reply.sendFile('index.html');
   });
 }

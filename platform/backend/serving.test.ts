@@ -197,6 +197,7 @@ describe('a running backend', () => {
     const forgotten = call(file);
     // Waits until the file is being sent.
     await once(forgotten, 'readable');
+    // The pause lets the backend give up `forgotten`, which nobody reads meanwhile.
     const [ofRecords] = await Promise.all([readSlowly(call(load)), pause(3 * PATIENCE)]);
     expect(ofRecords).toBeLessThan(2 * 5 * rooms.length);
     // On a busy machine the backend itself may stop for so long that the connection looks dead.

@@ -8,8 +8,8 @@ async function play(): Promise<void> {
 }
 
 /**
- * Values of `?screen=` in development and on test pages, which begin in the middle of the game. The first one
- * is the game itself.
+ * What `?screen=` opens in development and on test pages, mostly a point in the middle of the game. If it is
+ * left out, the first entry opens: the game itself.
  */
 const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unknown>>> = {
   game: play,
@@ -50,7 +50,7 @@ export async function openScreen(query: URLSearchParams): Promise<unknown> {
   if (__TEAM__) (await import('./devConsole')).install();
   // A real player must not play as a trial player, as he would lose what he wins and buys.
   else if (!import.meta.env.VITE_INSPECT) return play();
-  // On pages that are played by commands, these control the time.
+  // Here commands control the time, through `playClock`. The server's time would contradict it.
   if ('playClock' in window)
     (await import('#scripts/legacy/components/services/appTime')).appTime.isServerIgnored = true;
   const language = query.get('language');

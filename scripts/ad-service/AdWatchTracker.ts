@@ -36,6 +36,7 @@ export class AdWatchTracker {
   async init(adService = this.options.adService): Promise<void> {
     this.counters = { watchCount: 0, watchedAt: 0, sessionWatchCount: 0, ...this.getStored() };
     if (!adService) throw new Error('No ad service');
+    // Otherwise, each ad would count twice after a second `init`.
     adService.events.remove(AdService.EVENT_AD_WATCHED, null, this);
     adService.events.on(AdService.EVENT_AD_WATCHED, this.count, this);
   }

@@ -10,23 +10,23 @@ export interface AdConditionOptions {
 
 /** Anything that can answer yes or no at once. The game's own conditions need no arguments. */
 export interface Checkable {
-  check(main?: string, data?: unknown): boolean;
+  check(placement?: string, data?: unknown): boolean;
 }
 
 /** Decides whether an ad may be shown at a placement. */
 export abstract class AdCondition<O extends AdConditionOptions = AdConditionOptions> implements Checkable {
   constructor(protected readonly options: O) {}
 
-  check(main = '', data?: unknown): boolean {
+  check(placement = '', data?: unknown): boolean {
     const { placements, defaultResult = true } = this.options;
-    return !placements || placements.includes(main) ? this._check(main, data) : defaultResult;
+    return !placements || placements.includes(placement) ? this._check(placement, data) : defaultResult;
   }
 
   getName(): string {
     return this.options._name ?? this.constructor.name;
   }
 
-  protected abstract _check(main: string, data?: unknown): boolean;
+  protected abstract _check(placement: string, data?: unknown): boolean;
 }
 
 /** Leaves the decision to a condition of the game. */
@@ -38,8 +38,8 @@ export class MetaAdCondition extends AdCondition<AdConditionOptions & { conditio
 
 /** Allows an ad if all of its conditions do. */
 export class CompositeMetaAdCondition extends AdCondition<GroupOptions> {
-  protected override _check(main: string, data?: unknown): boolean {
-    return Object.values(this.options.conditions).every((condition) => condition.check(main, data));
+  protected override _check(placement: string, data?: unknown): boolean {
+    return Object.values(this.options.conditions).every((condition) => condition.check(placement, data));
   }
 }
 
@@ -49,8 +49,8 @@ export interface GroupOptions extends AdConditionOptions {
 
 /** Allows an ad if any of its conditions does. */
 export class AnyMetaAdCondition extends AdCondition<GroupOptions> {
-  protected override _check(main: string, data?: unknown): boolean {
-    return Object.values(this.options.conditions).some((condition) => condition.check(main, data));
+  protected override _check(placement: string, data?: unknown): boolean {
+    return Object.values(this.options.conditions).some((condition) => condition.check(placement, data));
   }
 }
 

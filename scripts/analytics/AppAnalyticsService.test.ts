@@ -3,6 +3,7 @@ import { AnalyticsService } from '@quorvane/hostlink';
 import { MemoryBacking, storage } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ActivityTracker } from '../activity-tracker/ActivityTracker';
+import { resourcesEnum } from '../configs/general/resourcesEnum';
 import type { SavedData } from '../legacy/components/saved-data/SavedData';
 import { openRecord } from '../legacy/components/saved-data/testRecord';
 import { UserStorage } from '../legacy/components/saved-data/userStorage';
@@ -57,7 +58,7 @@ const done = { completed: true, rewarded: true };
 const player: SavedData = {
   id: 'anna',
   createdAtServer: 77,
-  resources: { 4: 12 },
+  resources: { [resourcesEnum.experienceLevel]: 12 },
   params: { currentRoomConfigId: 1, isPaidUser: 1, analyticsEventCount: LAST_COUNT },
   rooms: { r: { uid: 'r', configId: 1, tasks: { 1: done, 2: done, 3: { completed: true }, 4: {} } } },
   mergeGames: {
@@ -84,6 +85,7 @@ test('an event carries the player, the progress and the platform', async () => {
     mergeTasksKey: 'studio',
     mergeTasksGroup: 3,
     mergeTasksCompletedInGroup: 8,
+    // Done, but not rewarded yet.
     metaTaskId: 3,
   });
   expect(data['appVersion']).toMatch(/^\d/);

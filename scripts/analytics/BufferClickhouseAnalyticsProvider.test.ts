@@ -152,6 +152,7 @@ test('events that the device does not delete are not sent over and over', async 
   const { endpoint, log, rawStorage } = await startRun();
   vi.spyOn(rawStorage, 'removeItem').mockRejectedValueOnce(new Error('busy'));
   await log('a', 'b');
+  // As after a refused request, nothing is sent for a while, so `b` waits.
   expect(endpoint.taken).toEqual([['a']]);
 });
 

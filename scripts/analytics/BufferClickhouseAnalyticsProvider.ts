@@ -149,7 +149,8 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
   }
 
   /**
-   * `Math.abs`, because a player who turns the clock back must not have to wait for the old time to return.
+   * Whether the last failure is too recent to try again. `Math.abs`, because a player who turns the clock back
+   * must not have to wait for the old time to return.
    */
   private isBackingOff(): boolean {
     return Math.abs(Date.now() - this.lastFlushErrorTimestamp) <= this.flushErrorTimeout;

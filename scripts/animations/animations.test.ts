@@ -171,6 +171,7 @@ describe('effects', () => {
     const fall = new FallDownAnimation({ targetNode: star, newParentNode: floor });
     const end = fall.run();
     expect(star.parent).toBe(floor);
+    // The piece turns about its left or its right end, chosen at random.
     const left = star.anchorX === 0 ? 0 : -100;
     // Its size isn't kept: the new parent is twice as large.
     star.scale = 0.75;

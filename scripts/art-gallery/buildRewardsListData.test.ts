@@ -12,6 +12,7 @@ test('stages are numbered continuously across all paintings, and the last one is
     { headerTitle: 'B', rewards: stages(3, 4, 5) },
   ];
   const config = { paintings } as unknown as GalleryConfig;
+  // The first painting is finished, and the first reward of the second is paid.
   expect(buildRewardsListData(config, 1, [true, false, false])).toEqual({
     rewardsList: Object.fromEntries([1, 2, 3, 4].map((id) => [id, { rewards: reward(id) }])),
     headers: [

@@ -38,7 +38,7 @@ const end = (pass: EventName): InstanceBuilderDI =>
     opensDuring.checks,
   );
 
-/** Sells throws or the premium piece. The shop lists the packs under the event's name. */
+/** Sells throws, or the pass with its premium piece. The shop lists the packs under the event's name. */
 const sell = (window: string, event: EventName): InstanceBuilderDI =>
   packs(window, `eventPacks-${event}`, event, opensDuring.checks);
 

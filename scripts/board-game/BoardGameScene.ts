@@ -62,7 +62,8 @@ export class BoardGameScene extends SceneComponent {
     if (this._diceRollsResource) this._diceRollsResource.resourceId = event.getConfig().movesResource;
     globalEvents.on(GameEvents.RESOURCE, this._onResource, this);
     globalEvents.on(GameEvents.BOARD_GAME_MULTIPLIER_UNLOCK, this._updateMultiplier, this);
-    // Called last: a lesson begins only when all other listeners know that the windows are gone.
+    // Called last, as it makes the board run its rules. These may begin a lesson, and by then all other
+    // listeners must know that the windows are gone.
     this._windowManager.on(WindowManager.EVENT_CLOSE_WINDOWS, () => this._game?.syncSkins(), this, -1);
   }
 

@@ -125,7 +125,7 @@ export class CollectionEventGameRepository {
     return getOrThrow(this.packs, id, 'pack');
   }
 
-  /** Returns how many stars the copy adds to what the player can spend. */
+  /** Adds a copy of the card. Returns how many more stars the player can spend because of it. */
   collectCard(card: CollectionEventGameCard): number {
     const wasCollected = card.isCollected();
     const starsBefore = card.getDuplicateStarsCount();

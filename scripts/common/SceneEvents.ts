@@ -1,5 +1,6 @@
 /**
- * Events on the way from one scene to the next, on the stage's `globalEvents`. A curtain hides the change.
+ * Events on the stage's `globalEvents`. All but the last two belong to the change from one scene to the next,
+ * which a curtain hides.
  */
 export const SceneEvents = {
   /** The new scene is built. Its pictures may still be loading, and the curtain hides it. */

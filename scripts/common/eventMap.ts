@@ -112,7 +112,7 @@ declare module '@quorvane/stage' {
     [InterfaceEvents.META_TASK_INFO_SHOWN]: [];
     [InterfaceEvents.STUDIO_NAME]: [];
     [InterfaceEvents.LANGUAGES_READY]: [];
-    /** Nothing listens. */
+    /** For scenes that bring fonts of their own. There are none yet. */
     languageFontsLoaded: [fonts: unknown];
 
     [HudEvents.BLUR]: [isOn: boolean];
@@ -235,7 +235,7 @@ declare module '@quorvane/stage' {
     [RoomEvents.FIRST_CLEAN_COMPLETE]: [];
     [RoomEvents.OPEN_NEW_ROOM_ICON]: [isShown: boolean];
 
-    /** Scenes that are called by the id of their task's action. */
+    /** Plays the scene of a room task. The event's name ends with the task's `actionId`. */
     [action: `actionTasks:${string}`]: unknown[];
     [ActionTasks.RUN]: [task: StoryTask];
     [ActionTasks.CHECK_COMPLETION]: [task?: CleaningRequest];

@@ -5,7 +5,7 @@ import type { Configurator } from '../configurator/Configurator';
 import { SocialDIConfig } from './base/SocialDIConfig';
 import { generalConfigAbTestConfigurator, socialRequest, windowAction } from './ConfigShortcuts';
 
-test('options of a window action replace whole defaults, and no two actions share a caller', () => {
+test('an option of a window action replaces its default instead of adding to it, and no actions share a caller', () => {
   const options = { animations: { showDuration: 0.3 }, window: 'shop' };
   const { animations, window } = windowAction<typeof options>(options);
   expect({ animations, window }).toEqual(options);

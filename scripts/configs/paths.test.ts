@@ -33,7 +33,7 @@ test.each([
   ['empty.text', false],
   ['empty.list', false],
   ['missing', false],
-])('for the path %s, hasByPath returns %s', (path, there) => {
+])('hasByPath ignores empty texts, lists and records: for the path %s, it returns %s', (path, there) => {
   expect(hasByPath(tree(), path)).toBe(there);
 });
 

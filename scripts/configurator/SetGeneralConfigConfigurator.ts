@@ -14,9 +14,9 @@ export interface SetEntry {
 
 export interface SetGeneralConfigOptions {
   set: readonly SetEntry[];
-  /** Otherwise, entries are skipped if nothing is at their `path` yet. Their `key` may always be new. */
+  /** If not set, entries are skipped if nothing is at their `path` yet. Their `key` may always be new. */
   allowNewKeys?: boolean;
-  /** Otherwise, entries without a value are skipped. */
+  /** If not set, entries without a value are skipped. */
   allowUndefinedValues?: boolean;
 }
 

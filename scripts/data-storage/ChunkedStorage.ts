@@ -47,11 +47,11 @@ export class ChunkedStorage extends EventEmitter {
     try {
       keys = await this.storage.getKeys();
     } catch (error) {
-      return this.tell('getKeys error, failed to load', error);
+      return this.log('getKeys error, failed to load', error);
     }
     for (const key of keys) await this.loadChunk(key);
     this.loaded = true;
-    this.tell(`${this.chunks.size} chunks loaded, total size: ${this.getSize()}`);
+    this.log(`${this.chunks.size} chunks loaded, total size: ${this.getSize()}`);
   }
 
   isLoaded(): boolean {
@@ -91,7 +91,7 @@ export class ChunkedStorage extends EventEmitter {
   async readChunks(keys: readonly string[]): Promise<string[]> {
     return keys.flatMap((key) => {
       const chunk = this.chunks.get(key);
-      if (!chunk) this.tell(`${key} _getData error`, new Error(`No chunk with key ${key}`));
+      if (!chunk) this.log(`${key} _getData error`, new Error(`No chunk with key ${key}`));
       return chunk ? [chunk.data] : [];
     });
   }
@@ -123,12 +123,12 @@ export class ChunkedStorage extends EventEmitter {
       const data = await this.storage.getItem(key);
       if (data) {
         this.chunks.set(key, { key, data, isLocked: false });
-        return this.tell(`${key} chunk loaded, size: ${data.length}`);
+        return this.log(`${key} chunk loaded, size: ${data.length}`);
       }
     } catch (error) {
-      return this.tell(`${key} getItem error`, error);
+      return this.log(`${key} getItem error`, error);
     }
-    this.tell(`${key} empty item, trying to delete`);
+    this.log(`${key} empty item, trying to delete`);
     await this.removeItem(key);
   }
 
@@ -137,13 +137,13 @@ export class ChunkedStorage extends EventEmitter {
     try {
       data = change(chunk.data);
     } catch (error) {
-      this.tell(`${chunk.key} _getData error`, error);
+      this.log(`${chunk.key} _getData error`, error);
       return ModifyingStatus.ReadError;
     }
     try {
       await this.storage.setItem(chunk.key, data);
     } catch (error) {
-      this.tell(`${chunk.key} setItem error`, error);
+      this.log(`${chunk.key} setItem error`, error);
       return ModifyingStatus.WriteError;
     }
     chunk.data = data;
@@ -155,7 +155,7 @@ export class ChunkedStorage extends EventEmitter {
       await this.storage.removeItem(key);
       return true;
     } catch (error) {
-      this.tell(`${key} removeItem error`, error);
+      this.log(`${key} removeItem error`, error);
       return false;
     }
   }
@@ -172,7 +172,7 @@ export class ChunkedStorage extends EventEmitter {
     return [...this.chunks.values()].some(({ isLocked }) => isLocked);
   }
 
-  private tell(...message: unknown[]): void {
+  private log(...message: unknown[]): void {
     if (this.debug) console.log('[ChunkedStorage]', ...message);
   }
 }

@@ -4,7 +4,10 @@ import { FaderStateType } from './FaderStateType';
 /** Base class of components that cover the screen and uncover it again. */
 @component('BaseFader', { menu: 'scene-manager/interface/BaseFader' })
 export class BaseFader extends Component {
-  /** Not `FadedOut`, so the first fade-in counts as an interrupting one, which `CrossSceneFader` ignores. */
+  /**
+   * As this isn't `FadedOut`, the first fade-in counts as an interrupting one. That makes no difference to
+   * `CrossSceneFader`.
+   */
   #state = FaderStateType.FadeOut;
   #interrupt = (): void => {};
   #interrupted = new Promise<false>(() => {});

@@ -79,7 +79,7 @@ test('to and from the merge board, the curtain has the look of the last active e
   expect(shown()).toEqual(['room 0', 'event halloween', 'event halloween']);
 });
 
-test('the progress bar is shown only for first loads, and only if it is enabled', async () => {
+test('the progress bar is shown only for the first load of each room or scene, and only if it is enabled', async () => {
   await go('main');
   await go('main');
   room = rooms.officeStudio;

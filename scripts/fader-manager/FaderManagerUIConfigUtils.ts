@@ -28,7 +28,7 @@ function image(path: string, hex?: string): FaderContentType {
   return { strategy: 'fader-assets', image: `images/${path}`, color: hex ? getColor(hex) : undefined };
 }
 
-/** Makes the look of a room from its short row. */
+/** Returns how the curtain looks while this room is loaded. */
 function createRoomConfig({
   roomId,
   icon,

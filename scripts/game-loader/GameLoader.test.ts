@@ -39,6 +39,8 @@ let roomHelper: Record<string, ReturnType<typeof vi.fn>>;
 let getTable: ReturnType<typeof vi.fn>;
 const NOTHING_TO_LOAD = { getResources: () => [] };
 const [YARD, STUDIO] = [0, 1];
+/** The last entry of the log after a complete change of scenes: the curtain has opened. */
+const SCENE_IS_SHOWN = 'curtain down';
 
 beforeEach(() => {
   params = { currentRoomConfigId: YARD, lastRoomConfigId: YARD, tutorialStep: 3 };
@@ -263,7 +265,7 @@ test('an event’s room has the orders of the last open room, unless it has a bo
   expect(boards).toEqual(['main', 'officeStudio', 'newYear', 'christmasCourtyard']);
 });
 
-test('the same room is kept; one that no longer exists falls back to the last', async () => {
+test('a room that is loaded again is not released, and the last room replaces one that no longer exists', async () => {
   await go('main');
   params['currentRoomConfigId'] = 999;
   await go('main');
@@ -328,7 +330,7 @@ test('without a connection a later scene change does not wait for windows that c
   await go('merge');
   vi.useRealTimers();
   expect(game.log).not.toContain('connection window');
-  expect(game.log.at(-1)).toBe('curtain down');
+  expect(game.log.at(-1)).toBe(SCENE_IS_SHOWN);
 });
 
 test('item views that load only once are requested again after a lost connection', async () => {
@@ -350,7 +352,7 @@ test('a missing file does not hold up the load, and a broken connection window o
     throw new Error('no window');
   };
   await go('main');
-  expect(game.log.at(-1)).toBe('curtain down');
+  expect(game.log.at(-1)).toBe(SCENE_IS_SHOWN);
 });
 
 test('dialogs that could not be loaded come with a later scene, and never twice', async () => {

@@ -86,7 +86,7 @@ export class AppPurchaseHandler extends PurchaseHandler {
     findShopManager();
     await paymentHelper.waitShopWindow();
     // Looked up again, because the scene may have changed in the meantime, and the shop with it.
-    // Without a transaction text, the id is that of a product in the store.
+    // `undefined` means that the player paid in the store, so the id is that of a product there.
     const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
     // Fails for unknown products, so that the store keeps the purchase until the shop knows them.
     if (result === false) throw new Error(`The shop has no product "${purchase.productId}"`);

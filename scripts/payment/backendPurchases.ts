@@ -1,4 +1,4 @@
-// Purchases that the backend keeps for a store.
+// Access to the purchases that the backend has recorded for a store. Nothing uses these classes yet.
 
 import { Purchase, PurchaseService } from '@quorvane/hostlink';
 import { requester } from '#scripts/backend/requester';

@@ -291,7 +291,7 @@ function createRules(
   ];
 }
 
-/** Creates the system that plays the tutorial, with its conditions and the list of completed ones. */
+/** Creates the system that plays the tutorials and remembers which ones the player has completed. */
 function createTeaching(world: engine.World, eventGame: PreciseThrowEventGame): engine.TutorialSystem {
   const simpleConditions: engine.ConditionTable = {
     state: new engine.StateTutorialStepCondition({

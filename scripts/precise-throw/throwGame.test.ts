@@ -134,6 +134,7 @@ test('a level pays its reward exactly once, no matter when the game is killed', 
   const first = await open();
   await playLevel(first);
   expect([first.amountOf(preciseThrowLevel), first.amountOf(energy)]).toEqual([1, REWARD]);
+  // `progress` lists the levels that have paid their reward, counted from 0.
   expect([first.balloons().length, first.event.getState().progress]).toEqual([NEXT_BALLOONS, [0]]);
   first.window.destroy();
   // From the last throws of the level to the next board.

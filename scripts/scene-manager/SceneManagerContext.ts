@@ -8,7 +8,7 @@ import { StateMachineContext } from '../utils/state-machine/BaseState';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 import { isMainLoopScene } from './SceneName';
 
-/** Progress, counted in items. */
+/** How many items are loaded, and how many there are in all. Most of them are assets. */
 export interface LoadingData {
   current: number;
   target: number;
@@ -24,13 +24,13 @@ interface Dependencies {
 
 /** The state of one change of scene, shared by everything that takes part in it. */
 export class SceneManagerContext extends StateMachineContext {
-  /** The scene is about to be loaded. Its name, and `isFirstLoad`. */
+  /** The scene is about to be loaded. Arguments: its name and `isFirstLoad`. */
   static readonly EVENT_ON_LOAD_SCENE_START = Symbol('onLoadSceneStart');
-  /** The scene is running, behind the curtain. Its name, and `isFirstLoad`. */
+  /** The scene is running, behind the curtain. Arguments: its name and `isFirstLoad`. */
   static readonly EVENT_ON_LOAD_SCENE_FINISH = Symbol('onLoadSceneFinish');
-  /** The scene's assets are about to be loaded. Its name. */
+  /** The scene's assets are about to be loaded. The argument is its name. */
   static readonly EVENT_ON_PRELOAD_SCENES_START = Symbol('onPreloadScenesStart');
-  /** The loading has progressed. `LoadingData` of all parts together. */
+  /** The loading has progressed. The argument is the `LoadingData` of all parts together. */
   static readonly EVENT_LOADING_DATA_UPDATED = Symbol('eventLoadingDataUpdated');
 
   readonly actionManager: ActionManager;

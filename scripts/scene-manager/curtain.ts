@@ -9,7 +9,7 @@ const FRAMES = 6;
 /** Milliseconds to wait for the scene's pictures. */
 const TIMEOUT = 10_000;
 
-/** Makes the curtain's bar follow the loading. A curtain that was left up is already listening. */
+/** Makes the curtain's bar follow the loading. A curtain that was left closed is already listening. */
 export function showProgress({ events }: SceneManagerContext, fader: FaderManagerController): void {
   events.remove(EVENT_LOADING_DATA_UPDATED, fader.updateProgress, fader);
   events.on(EVENT_LOADING_DATA_UPDATED, fader.updateProgress, fader);

@@ -128,7 +128,7 @@ describe('the game’s groups', () => {
   };
 
   it.each(['flashSale', 'newYearFlashSale', 'boosters'])(
-    '%s has a different item in each offer, and its thin group only lists the offers',
+    '%s has a different item in each offer, and its thin group lists the offers without their items',
     (name) => {
       const factory = open();
       const offers = factory.create(name).getOffersArray();

@@ -9,7 +9,7 @@ import {
 
 type Values = Partial<UserRecordValues>;
 
-/** A player's record, and what changed in it since it was last filled. */
+/** A player's record, and which of its keys the last `setData` and later calls have changed. */
 export class UserData {
   readonly data: Values = {};
   /** May name a key twice. */

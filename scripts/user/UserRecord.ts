@@ -47,8 +47,8 @@ export interface ActivityRecord {
 }
 
 /**
- * The save count at each device's last save, keyed by the device's random name. Saves by versions that didn't
- * note the device have names from `copies.ts`.
+ * The save count at each device's last save, keyed by the device's random name. Old versions of the game
+ * didn't note the device: `copies.ts` lists their saves under names of its own.
  */
 export type DeviceSaves = Readonly<Record<string, number>>;
 
@@ -77,7 +77,7 @@ export interface UserRecordValues {
   events: Record<string, StoredRecord>;
   /** Scripted scenes, by id. The tasks of a room are in `rooms`. */
   tasks: Record<string, StoredRecord>;
-  /** Progress of each `UAScenario`, by id. */
+  /** Progress of each `UAScenario` (UA: user acquisition), by id. */
   ua: Record<string, StoredRecord>;
   resources: Amounts;
   /** When the device created the record, in milliseconds since 1970. */

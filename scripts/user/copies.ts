@@ -86,7 +86,7 @@ export function continueFrom(
   return record;
 }
 
-/** Counts the other copy's saves as known, so that no device takes that copy for newer. */
+/** Adds the other copy's saves to the record's list of saves, so that no device takes that copy for newer. */
 export function takeOverCount(record: UserData, other: StoredUserRecord): void {
   const savedBy = { ...savesOf(other) };
   for (const [name, count] of Object.entries(savesOf(record.data)))

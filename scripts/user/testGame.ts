@@ -15,6 +15,7 @@ import { UserDataDefaults } from './UserDataDefaults';
 import { UserLocalStorage } from './UserLocalStorage';
 import { UserManager } from './UserManager';
 
+/** Numbers of resources. */
 const [money, energy, level] = [1, 3, 4];
 
 /**

@@ -107,7 +107,7 @@ export function getNearestWeeklyInterval(
 
 /**
  * Returns the current interval, or else the next. It begins in one month and ends in the following one. On
- * the day of its end, the next one counts already.
+ * the day of its end, the next one counts already. The seconds of both times are ignored.
  */
 export function getNearestMonthlyInterval(start: MonthlySpec, end: MonthlySpec): Interval {
   const today = new Date();

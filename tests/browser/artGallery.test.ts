@@ -12,13 +12,13 @@ const state = () =>
     return { points: points(), share: share(), paidStages: paidStages() };
   });
 
-/** Scratches from the frame across the picture, at a height from -0.5 to 0.5. */
+/** Scratches from the frame across the picture. `y` is -0.5 at its lower edge and 0.5 at the upper one. */
 async function stroke(y: number) {
   const finger = await open.page.context().newCDPSession(open.page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
   const places = await open.page.evaluate(
-    (height) => Array.from({ length: 50 }, (_, i) => window.artGallery.placeOf(i / 50 - 0.53, height)),
+    (y) => Array.from({ length: 50 }, (_, i) => window.artGallery.placeOf(i / 50 - 0.53, y)),
     y,
   );
   await touch('touchStart', [places[0]!]);

@@ -10,7 +10,9 @@ const ENERGY = 3;
 const LEVELS = 'free/paper/rewardsContent/rewards/zoom/list/strip/levels';
 const TICKET = 'content/content/zoom/tickets/ticket/offer/buy';
 
-/** In the query, `pass` is the player's level in each pass. It also starts the event with the chain of offers. */
+/**
+ * In the query, `pass` is the player's level in each pass. It also starts the event with the chain of offers.
+ */
 async function visit(query: string, size = {}) {
   open = await openPage(`/tests/browser/pages/shop.html?${query}`, size);
   await open.page.waitForFunction(() => window.shop?.isReady());

@@ -33,6 +33,7 @@ test('a throw leads to a building, whose reward is paid once, even if the game i
   expect(await state()).toEqual({ dice: 8, items: 0, place: '8', farm: 0 });
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/dice-building.png` });
 
+  // `again` makes the page continue from what the phone has stored.
   await open.page.goto(`${open.page.url()}&again`);
   await open.page.waitForFunction(() => window.diceBoard);
   await expect.poll(windowKey).toBe('boardGameTaskReward');

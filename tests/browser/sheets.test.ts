@@ -137,7 +137,7 @@ test.each([
     () => open.page.route('**/decodeWorker*', (route) => route.abort(), { times: 1 }),
   ],
   ['was lost on its way to the card', 'whole', () => open.page.evaluate(loseCardOnTheWay)],
-])('a picture that %s is loaded again, even if the scene is still', async (_, answers, harm) => {
+])('a picture that %s is loaded again, even if nothing in the scene moves', async (_, answers, harm) => {
   open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
   await open.page.waitForFunction(() => window.isReady);
   await harm();

@@ -57,7 +57,7 @@ test('three quick taps buy energy only once, and the window closes', async () =>
   expect([await has(), open.errors]).toEqual([[470, 187], []]);
 });
 
-test('new flash sale offers cost rubies, and a window without offers does not open', async () => {
+test('exchanging the offers of the flash sale costs rubies, and a window without offers does not open', async () => {
   await visit('SHOW_MAIN_MERGE_SHOP_WINDOW');
   const offers = () => open.page.evaluate(() => window.shop.offersOf('flashSale'));
   const before = await offers();

@@ -123,7 +123,7 @@ async function openClock() {
     page,
     close,
     starts: () => starts,
-    isSaid: () => page.getByRole('alert').count(),
+    countAlerts: () => page.getByRole('alert').count(),
     /**
      * Puts the phone away for ten minutes. Then each timer that is due fires once, and from now on time only
      * passes when the test says so.
@@ -186,10 +186,10 @@ test.each(['pageAndStage', 'game'])(
         fetch(file, how?.cache === 'reload' ? { ...how, headers: { anew: 'yes' } } : how);
     });
     const isAnew = (request: Request) => 'anew' in request.headers();
-    let isKept = true;
+    let isCached = true;
     await cutOff(page, name, (request) => {
-      if (isAnew(request)) isKept = false;
-      return isKept;
+      if (isAnew(request)) isCached = false;
+      return isCached;
     });
     // The connection is lost while the file is fetched again, and is back once the page has checked it.
     let line: 'there' | 'lost' | 'back' = 'there';
@@ -215,7 +215,7 @@ test('if code stays unreadable, the page stops fetching it and says so', async (
 });
 
 test('a slow connection may load files one by one, and gets more time after each failed start', async () => {
-  const { page, close, starts, isSaid, putPhoneAway, waitFor } = await openClock();
+  const { page, close, starts, countAlerts, putPhoneAway, waitFor } = await openClock();
   await page.addInitScript(() => {
     window.files = 0;
     new PerformanceObserver((list) => {
@@ -233,11 +233,11 @@ test('a slow connection may load files one by one, and gets more time after each
     await waiting.shift()!.continue();
     await expect.poll(() => page.evaluate(() => window.files)).toBe(file);
   }
-  expect([starts(), await isSaid()]).toEqual([1, 0]);
+  expect([starts(), await countAlerts()]).toEqual([1, 0]);
   await waitFor(starts).toBe(2);
   await page.clock.runFor(110_000);
-  expect(await isSaid()).toBe(0);
-  await waitFor(isSaid).toBe(1);
+  expect(await countAlerts()).toBe(0);
+  await waitFor(countAlerts).toBe(1);
   await page.unroute('**/assets/*');
   await page.clock.resume();
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
@@ -247,7 +247,7 @@ test('a slow connection may load files one by one, and gets more time after each
 });
 
 test('a connection counts as lost if it is silent, but not if it is slow or the phone was put away', async () => {
-  const { page, close, isSaid, putPhoneAway, waitFor } = await openClock();
+  const { page, close, countAlerts, putPhoneAway, waitFor } = await openClock();
   await page.addInitScript(() => {
     window.parts = 0;
     const { open } = XMLHttpRequest.prototype;
@@ -281,10 +281,10 @@ test('a connection counts as lost if it is silent, but not if it is slow or the 
   // In all, this takes longer than the ten seconds of silence after which a list counts as lost.
   for (const _ of [1, 2, 3]) {
     await page.clock.runFor(4000);
-    expect(await isSaid()).toBe(0);
+    expect(await countAlerts()).toBe(0);
     await comesOn();
   }
-  await waitFor(isSaid).toBe(1);
+  await waitFor(countAlerts).toBe(1);
   await close();
   line.closeAllConnections();
   line.close();

@@ -59,7 +59,7 @@ function visitor() {
   };
 }
 
-const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 /** Returns how many items wait in the storage of the fair's board. */
 const countInStorage = () =>
   hand.page.evaluate(() => {
@@ -75,7 +75,7 @@ async function closeOffers() {
   while (await hand.tapFirst(CLOSE)) await hand.run(3);
 }
 
-test('the winter fair has its own board, which pays in snowflakes, and its own shop', async () => {
+test('the winter fair has a board, a shop and energy of its own', async () => {
   // The page keeps its player in the tab's storage, under its own query.
   hand = await openHand(QUERY, { date: NOW, session: { [QUERY]: JSON.stringify(visitor()) } });
   await closeOffers();
@@ -104,20 +104,20 @@ test('the winter fair has its own board, which pays in snowflakes, and its own s
   await hand.tap('More');
   await hand.run(3);
   await scrollShopTo(hand, 'Flash Sale');
-  const rubies = await has(crystal);
+  const rubies = await amountOf(crystal);
   await hand.tap('header/refresh');
   await hand.run(2);
-  expect(await has(crystal)).toBe(rubies - 10);
+  expect(await amountOf(crystal)).toBe(rubies - 10);
   await hand.tap(await priceBelow(hand, 'Flash Sale'));
   await hand.run(3);
   await shoot('shop');
-  expect([(await has(crystal)) < rubies - 10, await countInStorage()]).toEqual([true, 1]);
+  expect([(await amountOf(crystal)) < rubies - 10, await countInStorage()]).toEqual([true, 1]);
 
   await hand.tap(CLOSE);
   await hand.run(3);
   await opens(hand, `${COUNTERS}/eventEnergy`, 'buyEnergyMetaWindow');
-  const energy = await has(eventEnergy);
+  const energy = await amountOf(eventEnergy);
   await opens(hand, '10', null);
-  expect(await has(eventEnergy)).toBe(energy + 100);
+  expect(await amountOf(eventEnergy)).toBe(energy + 100);
   expect(hand.faults).toEqual([]);
 });

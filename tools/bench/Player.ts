@@ -52,7 +52,7 @@ export class Player {
     await this.drags([3, 5], [3, 4], 'design-box-2');
     await this.drags([3, 4], [3, 3], 'design-box-3');
     await this.drags([3, 3], [2, 4], 'design-box-4');
-    // The only one so far lies under a web, until another one is merged with it. The box gives others.
+    // The only `design-tool-1` so far is under a web until another is merged with it. The box gives others.
     const [webbed] = await this.placesOf('design-tool-1');
     await this.repeats(
       async () => this.tap(await this.cellAt([2, 4])),

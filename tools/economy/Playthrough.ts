@@ -11,7 +11,7 @@ import { passesFromLevel } from './passes';
 import { championship, type Room } from './rooms';
 import { type Thing, thing } from './things';
 
-/** Seconds that a move takes, with a look for the next one. */
+/** Seconds that each move takes, including the time to find the next one. */
 const MOVE_TIMES = { tap: 0.8, merge: 1.6, serve: 3, sell: 3, wait: 3 } satisfies Record<Move['act'], number>;
 /** Seconds to see and choose what a task changes, and to hear what people say about it. */
 const TASK_TIME = 30;

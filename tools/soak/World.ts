@@ -77,7 +77,10 @@ export class World {
     },
   };
 
-  /** What the backend says to a request. Fails if the request or the answer gets lost. */
+  /**
+   * What the backend says to a request. Fails if the request or the answer gets lost. While the backend is
+   * `silent`, `GameCode` doesn't call this.
+   */
   answer(method: string, path: string, body: string): object {
     if (this.connection === 'offline') throw new TypeError('Failed to fetch');
     const answer = this.reply(method, path.split('?')[0]!, body);

@@ -36,6 +36,7 @@ for (const seed of seeds()) {
   if (process.env.MOVES) console.log(soak.moves.join('\n'));
   if (!fault) continue;
   faults++;
+  // The first moves tell how the game began.
   const excerpt = [...soak.moves.slice(0, 2), '...', ...soak.moves.slice(-LAST_MOVES)];
   console.log(`  ${excerpt.join('\n  ')}\nTo repeat this game: npm run soak -- ${seed}`);
 }

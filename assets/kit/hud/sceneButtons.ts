@@ -28,7 +28,7 @@ import { slides } from './slides';
 
 /** From one button in a row to the next. */
 const STEP = ROUND_BUTTON_SIZE + 12;
-/** Right of the journal, and left of the shop. */
+/** From the screen's edge: leaves room for the journal on the left, and for the shop on the right. */
 export const SIDE_OFFSET = 438;
 const SIZE = { width: ROUND_BUTTON_SIZE, height: ROUND_BUTTON_SIZE };
 

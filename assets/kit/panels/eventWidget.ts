@@ -19,7 +19,10 @@ const HEIGHT = 132;
 export type Sign =
   { level: ResourceName } | { currency: ResourceName } | { emblem: Extract<Emblem, Subject<'Title'>> };
 
-/** Shows how far the player is in a timed event. `Info` is the component that updates the widget. */
+/**
+ * Shows how far the player is in a timed event. `event` is its number in `EventIds`, and `Info` the component
+ * that updates the widget.
+ */
 export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent): Node {
   const hasLevels = 'level' in sign;
   const track = bar('progress', 'pink-small', 226);

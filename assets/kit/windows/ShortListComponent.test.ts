@@ -16,11 +16,11 @@ test('a short list is centred, a long one begins at the top', () => {
   });
   const list = scrollArea({ name: 'list', width: 100, height: 600, y: 10 }, rows);
   stage.canvas.addChild(list.attach(make(ShortListComponent, { rows })));
-  const heightOf = (row: number) => list.y + rows.y + children[row]!.y;
+  const yOf = (row: number) => list.y + rows.y + children[row]!.y;
   stage.advance(0.1);
-  expect(heightOf(0)).toBe(10);
+  expect(yOf(0)).toBe(10);
   for (const child of children) child.active = true;
   stage.advance(0.1);
   // The list is 600 high, and its middle at 10. The first row, 200 high, now lies at its upper edge.
-  expect(heightOf(0)).toBe(210);
+  expect(yOf(0)).toBe(210);
 });

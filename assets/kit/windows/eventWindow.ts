@@ -27,7 +27,7 @@ export const PLACE_Y = (PAPER.height + PLACE.height) / 2;
 export const BUTTONS_Y = 21 - PAPER.height / 2 - OVER_BUTTONS;
 /** What `woodWindow` leaves above its content. The counter `purse` is placed to suit that. */
 const USUAL_ROOM_ABOVE = 128;
-/** How much more this window has above the paper, which `purse` has to be told. */
+/** How much more room this window has above its content than `woodWindow`: an argument for `purse`. */
 export const ABOVE_PAPER = INNER_EDGE + PLACE.height - USUAL_ROOM_ABOVE;
 
 /** The button for the rules stands next to the cross, as the host stands on the left. */

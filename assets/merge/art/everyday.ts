@@ -86,7 +86,7 @@ const tree = (paint: string, gems: number, scale = 1): Thing => ({
 
 /** What is in neither `trades` nor `visits`: money, energy, boosters, chests and gifts. */
 export const everyday = {
-  // Plain, because free items should catch the eye rather than closed cells.
+  // Plain, so that the items outside of closed cells catch the eye.
   box: ['#a87a55', '#a57752', '#a2744f'].map((paint) => ({
     layers: [own('closed-cell', paint)],
     isFlat: true,

@@ -4,7 +4,7 @@ import { CLOUD, COLOURS, STAR } from '#scripts/precise-throw/display/balloonPart
 import { picture } from '../../kit/pictures';
 import { THROW_CELL } from '../../kit/throwParts';
 
-/** Hangs in front of a cloud that hides what is behind it. Its colour and star are chosen when it appears. */
+/** A balloon and the cloud behind it, which hides the toy. Colour and star are chosen when they appear. */
 export default definePrefab(() => {
   const cloud = node({ name: CLOUD, components: [picture('precise-throw/cloud')] });
   const bodies = COLOURS.map((colour) =>

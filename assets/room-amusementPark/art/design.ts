@@ -49,7 +49,7 @@ const upOn = (spot: readonly [number, number], up: number, names: Names): Row =>
   onThing(spot[0], spot[1] - 1, up, inStyle(names), far);
 
 const fresh = { before: 'nothing' } as const;
-/** At the back of the fair. */
+/** For things that are large or at the back of the fair, and need fewer pixels. */
 const far = { ...fresh, detail: 1.25 } as const;
 const stays = { stays: true } as const;
 /** The still picture, for the old ride and for the shop. The new one is put together from `parts`. */

@@ -134,7 +134,7 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    // Nearer than the counter, so that the awning is drawn over it, and the lamps over both.
+    // The nearer thing is drawn over the other: the awning over the counter, and these lamps over both.
     BazaarLamps: onThing(
       LEFT_STALL[0],
       LEFT_STALL[1] - 2,

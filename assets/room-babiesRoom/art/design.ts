@@ -12,7 +12,7 @@ import { space } from './measures';
 
 /** Where the right crib stands, with the height of its mattress. The left crib mirrors it. */
 const CRIB = { x: 342, y: -66, bed: 53 };
-/** All looks are large and soft, so less detail is enough. */
+/** The patterns of walls, ceiling and floor are large and soft, so less detail is enough. */
 const soft = { detail: 1 } as const;
 const fresh = { before: 'nothing' } as const;
 const bigger = { ...fresh, size: 1.2 } as const;

@@ -4,5 +4,5 @@ import { measures, type Point, projection, type Space, spaces } from '../../room
 export const space: Space = { ...spaces.box, left: -430, right: 430, ceiling: 240, distance: 760 };
 
 export const { left, right, height, front } = measures(space);
-/** The origin of what covers the walls: it is drawn around the middle of the picture. */
+/** The point of the ground in the middle of the picture. What covers the walls is drawn relative to it. */
 export const MIDDLE: Point = projection(space).onGround([0, 0]);

@@ -14,7 +14,7 @@ const names = Object.keys(bathers) as (keyof typeof bathers)[];
 const HEAD = 0.33;
 /** The foam around one bather is smaller than that around all three. */
 const FOAM = 0.42 / DETAIL.thing;
-/** Height from which a head comes up through the foam to its place at 0. */
+/** The y position below the foam, from which a head rises to its place at 0. */
 const UNDER = -84;
 
 const each = <Value>(make: (name: keyof typeof bathers, index: number) => Value): Record<string, Value> =>

@@ -22,8 +22,9 @@ const FRONT = DEEP / 2;
 const lit: Paint = ['#fff6cf', '#ffe08a', '#f5a94a'];
 const snow: Paint = ['#ffffff', '#f1f7fc', '#c4d9ea'];
 
+/** The front of the house, with a cladding of its own. */
 const facade =
-  (line: (kit: Kit) => Solid[]): Build =>
+  (clad: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     block([0, DECK, -6], [WIDE, HIGH, DEEP - 12], kit.main, 1),
     card(
@@ -39,7 +40,7 @@ const facade =
         }) +
         path(`M0 ${-GABLE * 0.36 - 15}v30M-15 ${-GABLE * 0.36}h30`, { stroke: kit.trim[1], thick: 3 }),
     ),
-    ...line(kit),
+    ...clad(kit),
   ];
 
 const pane = (x: number, width: number, { main, accent, isOld }: Kit): Solid[] => [

@@ -252,7 +252,7 @@ export const design: RoomDesign = {
       untilTask: 31,
     },
     oldTable: { ...stands(...TABLE, [old('coffeeTable/round', 'oak', 'walnut')]), untilTask: 31 },
-    // Named after a telescope, but it is a cupboard, cut off by the corner of the picture.
-    telescope: { ...stands(-640, -330, [build('own/cube', 'dark', 'gold', 'coral')]), isInFront: true },
+    // It is cut off by the corner of the picture.
+    cupboard: { ...stands(-640, -330, [build('own/cube', 'dark', 'gold', 'coral')]), isInFront: true },
   },
 };

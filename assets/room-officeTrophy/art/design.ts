@@ -7,7 +7,7 @@ import { spaces } from '../../rooms/art/space';
  */
 export const CASE = { at: [0, -60], shelves: [72, 122, 172], width: 290 } as const;
 
-/** A box room that becomes a hall of fame: navy, gold, and light from above. */
+/** A box room that becomes a hall of fame: navy, gold, and spotlights. */
 export const design: RoomDesign = {
   space: { ...spaces.stage, ceiling: 250 },
   ruin: 'dust',

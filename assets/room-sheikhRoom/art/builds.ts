@@ -56,12 +56,12 @@ const openDoors = (kit: Kit, fill: (side: number) => Solid[]): Solid[] => [
   ]),
 ];
 
-const drapes = ({ main, accent }: Kit, from: number, width: number, gap: number): Solid[] =>
+const drapes = ({ main, accent }: Kit, bottom: number, width: number, gap: number): Solid[] =>
   [-1, 1].flatMap((side) =>
     along(4, width).map((x, i) =>
       block(
-        [side * (122 + x + (i - 1.5) * gap), from, 6 + (i % 2) * 2],
-        [width / 4 + 1.5, 250 - from, 5],
+        [side * (122 + x + (i - 1.5) * gap), bottom, 6 + (i % 2) * 2],
+        [width / 4 + 1.5, 250 - bottom, 5],
         i === 3 ? accent : [main[0], main[i % 2], main[2]],
         2.4,
       ),

@@ -5,7 +5,7 @@ import { AdControllerHandler } from './AdControllerHandler';
 
 /** Silences the game's music while an ad plays. */
 export class ToggleMusicAdControllerHandler extends AdControllerHandler {
-  /** Counted, so that an ad refused because another one is playing doesn't bring the music back. */
+  /** How many ads are being watched. If a second one is refused, the music stays off during the first. */
   private playing = 0;
 
   constructor(private readonly userStorage: Pick<UserStorage, 'inited' | 'getParam'>) {

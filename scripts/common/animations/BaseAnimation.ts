@@ -1,6 +1,6 @@
 import type { Node, Vec2 } from '@quorvane/stage';
 
-/** An animation whose end can be awaited. */
+/** Base of animations whose end can be awaited. Subclasses begin in `start` and break off in `stop`. */
 export class BaseAnimation {
   protected _promise!: Promise<void>;
   protected _resolve!: () => void;

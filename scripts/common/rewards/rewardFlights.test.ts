@@ -31,7 +31,7 @@ const [MONEY, ENERGY, MERGE_ITEM] = [1, 3, 6];
 
 let kit: ReturnType<typeof createTestScene>;
 let counter: Node;
-/** What counters and boards were told: whether to pause (true or false), and to check what is due. */
+/** Events so far: true pauses the counters, false lets them go on, and a name asks boards what is due. */
 let notices: unknown[];
 beforeEach(() => {
   kit = createTestScene({ metaHelper: { getMergeItemView: () => null } });
@@ -280,7 +280,7 @@ describe('what a board pays', () => {
     expect(paid.slice(1)).toMatchObject([[resource], [resource]]);
   });
 
-  it('finds its target in the interface, and its board', () => {
+  it('finds its target in the interface, and its board: the one it names, that of its item, or the open one', () => {
     const item = node();
     const resolver = new RewardTargetResolver({
       getResourceInterfaceItemNode: (type) => type === MONEY && item,

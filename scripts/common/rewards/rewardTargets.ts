@@ -26,7 +26,7 @@ export class RewardMergeGameKeyResolver {
   }
 }
 
-/** Finds where a resource is kept on screen. */
+/** Finds the icon on screen to which a reward flies. */
 export class RewardTargetResolver extends ScenarioTargetResolver {
   constructor(private readonly metaHelper: Pick<MetaHelper, 'getResourceInterfaceItemNode'>) {
     super();

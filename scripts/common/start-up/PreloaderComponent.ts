@@ -52,6 +52,7 @@ export class PreloaderComponent extends Component {
       .then((resources) => resources.preload(path))
       .catch(() => {});
     await bringUpServices();
+    // Nothing in the game changes the speed; testers can store one by hand.
     const speed = Number(service('storage').get('animation-speed') ?? 0);
     if (speed) service('metaHelper').setAnimationSpeed(speed);
     await service('PersistNodePresenter').requirePrefabInstance(LOADER_COMPONENTS);

@@ -38,7 +38,7 @@ function findSellers(): Seller[] {
     if (!(value instanceof InstanceBuilderDI)) return value;
     const { ctor, args = [] } = read(value);
     const {
-      // What windows sell that don't name a category.
+      // Windows that name no category sell the offers of this one.
       category = 'eventPacks',
       event,
       eventName,

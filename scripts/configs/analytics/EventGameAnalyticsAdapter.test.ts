@@ -17,6 +17,7 @@ test('events with a shared start are dated by it, all others by the player’s o
   expect(stamp('cashDash')).toBe(20250310);
   expect(stamp('cashDashBattlePass')).toBe(20250310);
   expect(stamp('winterBoardGame')).toBe(20250307);
+  // Unlike the winter board, the boards of spring and summer have no shared start.
   expect(stamp('springBoardGame')).toBe(20250308);
   expect(stamp('easter')).toBe(20250308);
   expect(adapter.getStartDateStampForEvent({ eventName: 'easter', data: {} })).toBeUndefined();

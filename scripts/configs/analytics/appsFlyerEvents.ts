@@ -8,7 +8,7 @@ export const appsFlyerEvents = eventMap({
       data: { af_content_id: offerId, af_revenue: offer?.price, af_currency: offer?.currency },
     },
   'game:ad': ({ type }) => type === 'watch' && { event: 'af_showads' },
-  // An unknown room has no number at the end.
+  // If the room isn't known, the event's name ends with the underscore.
   'game:room': ({ type, roomId }) =>
     type === 'openNew' && { event: `af_open_new_room_${Number(roomId) >= 0 ? roomId : ''}` },
 });

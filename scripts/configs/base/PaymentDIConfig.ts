@@ -13,6 +13,7 @@ import { config } from '../config';
 
 /** The steps of a purchase: the store, the verification, and the shop that hands over the goods. */
 export const PaymentDIConfig = {
+  // Takes no money. The configuration for a store replaces it by the store's own provider.
   PaymentProvider: DI.instance(MockPaymentProvider),
   PaymentVerifier: DI.instance(AppPaymentVerifier),
   ScreenLocker: DI.singleton(InputBlockerScreenLocker),

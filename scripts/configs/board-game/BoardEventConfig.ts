@@ -34,6 +34,6 @@ export interface BoardEventRecord extends BoardGameConfig, BaseEventGameConfig {
 /** The settings that the event uses, with the resources that hold the points and the level of its pass. */
 export interface BoardEventConfig extends BoardEventRecord {
   battlePassResource: number;
-  /** No code reads it. */
+  /** The resource with the player's level in the pass. The board doesn't need it yet. */
   battlePassLevel: number;
 }

@@ -18,6 +18,7 @@ const MAX_OFFER_DURATION = 4 * HOUR;
 export interface CollectionGameConfig extends BaseEventGameConfig {
   eventGroup: EventGroup;
   requiredUserLevel: number;
+  /** How often the player may start the full album over for better rewards. */
   maxPrestigeCounter: number;
   /** Maps items of the board to the ids of packs in `cardSets`. */
   packMergeItems: Readonly<Partial<Record<MergeItemName, string>>>;

@@ -1,4 +1,4 @@
-/** Ids of the actions that offer the season passes for sale. Only tables name them. */
+/** Ids of the actions that sell the season passes, named only by event pages and tables of actions. */
 export const seasonPassOffers = {
   Spring: 'battlePass:offerSpring',
   Summer: 'battlePass:offerSummer',

@@ -15,8 +15,8 @@ const firstLevelPoints = [10, 25, 50, 90, 140, 200, 280, 380, 500, 650];
 function pointsToNext(level: number): number {
   if (level >= lastExperienceLevel) return 0;
   if (level <= firstLevelPoints.length) return firstLevelPoints[level - 1];
-  // Goes on from the last of these points. Each room pays more experience than the one before, so the steps
-  // grow as well.
+  // Goes on from level 10, the last in `firstLevelPoints`, with its 650 points. Each room pays more
+  // experience than the one before, so the steps grow as well.
   return Math.round((650 + 14 * (level - 10) ** 1.7) / 50) * 50;
 }
 

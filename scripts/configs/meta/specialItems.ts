@@ -23,7 +23,8 @@ const props = {
     group: 'pet',
     rooms: ['officeStudio', 'officeParty', 'officePartyNew'],
   },
-  // Nothing places it. The ribbon that the player cuts is a fixed part of the room.
+  // The scene in which the ribbon is cut looks for it, but nothing places it yet. The ribbon that players see
+  // is a fixed part of the room.
   House_Captain_Jetty_RedRibbon: { id: 202, group: 'default', rooms: ['captainJetty'] },
   House_Sheikh_Room_ClosedPortrait_1: { id: 203, group: 'default', rooms: ['sheikhRoom'] },
   House_Sheikh_Room_OpenPortrait_1: { id: 204, group: 'default', rooms: ['sheikhRoom'] },

@@ -43,7 +43,8 @@ export const chengTrophyRoomMetaTasksConfig: RoomTasks = {
     28: furnish('chooseConsoleTableMetaTask', { group: 26, icon: 'decor', items: 'group21' }, xp(1440)),
     29: furnish('putItemsOnTableMetaTask', { group: 27, icon: 'interaction', items: 'group22' }, xp(900)),
     30: work('openSafeMetaTask', { group: 28, icon: 'interaction', price: 400 }, xp(720)),
-    // The action is for furniture. This room has none that listens, so its fixed parts change: the safe.
+    // `checkCompositeItemsByTask` changes furniture. None in this room responds to it, so that only the safe
+    // changes, which is a fixed part of the room.
     31: work(
       'takeRelicFromSafeMetaTask',
       { group: 29, icon: 'interaction', price: 450, actionId: 'checkCompositeItemsByTask' },

@@ -6,7 +6,7 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 
-/** While a tutorial is teaching, merges give no extra items by chance. */
+/** Merges give no extra items by chance while a tutorial is teaching, nor on a board without tutorials. */
 export class TutorialActiveEmitValidator extends EmitValidator {
   static readonly VALIDATE_ERROR: symbol = Symbol(
     'TutorialActiveEmitValidator.VALIDATE_ERROR_TUTORIAL_IS_ACTIVE',

@@ -1,6 +1,6 @@
 import { EntityPool, type PooledEntity } from '@quorvane/tesselix/engine';
 
-/** Items waiting for a free cell. In subclasses, `get` returns the next one without taking it out. */
+/** Base of the pools of items that wait for a free cell. `get` returns the next item without removing it. */
 export class HMEntityPool extends EntityPool {
   get(): PooledEntity | null {
     return null;

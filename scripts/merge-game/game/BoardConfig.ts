@@ -29,7 +29,7 @@ export interface BoardConfig {
   tasks: Table<MergeOrderList>;
   /** Makes most random draws repeatable, for tests. */
   randomSeed?: string;
-  /** The game leaves out this and the next one: the scene sets them later, through `MergeGame`. */
+  /** The game leaves out both pipelines: the scene sets them later, through `MergeGame`. */
   renderPipeline?: RenderPipeline;
   gameActionPipeline?: GameActionPipeline;
   /** Switches off the messages that tell the player why nothing happens. */

@@ -140,7 +140,7 @@ interface EventEndTaskCompleteOptions {
   endTasksIds: readonly string[];
 }
 
-/** The event has no final scene left to show. */
+/** No final scene is due: the event isn't over yet, or one of its final scenes has been played. */
 export class EventEndTaskCompleteCondition extends MetaCondition {
   constructor(private readonly options: EventEndTaskCompleteOptions) {
     super();

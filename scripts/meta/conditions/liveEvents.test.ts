@@ -95,6 +95,7 @@ test('conditions check other events that are exclusive or share a type or group'
   const others = (eventName: string) =>
     new OtherExclusiveEventGameCondition({ di, eventName, isActive: false }).check();
   expect([others('a'), others('b')]).toEqual([true, false]);
+  // With `strict`, the condition never holds without an `eventName`.
   expect(new OtherExclusiveEventGameCondition({ di, strict: true }).check()).toBe(false);
   const idle = (options: object) => new EventGameIsNotActiveCondition(options).check();
   expect([
@@ -145,7 +146,7 @@ test.each<[string, TestEvent, boolean]>([
   expect(new DailyTasksComplete({ di, eventName: 'day' }).check()).toBe(expected);
 });
 
-test('galleries, passes and board games have conditions of their own', () => {
+test('conditions recognise finished galleries, rewards to take, completed lessons and paid events', () => {
   const gallery = (last: boolean, stages: boolean[]) => {
     given({ art: { isLastPainting: () => last, getRewardsState: () => stages } });
     return new ArtGalleryEventGameCompletionCondition({ di, eventName: 'art' }).check();

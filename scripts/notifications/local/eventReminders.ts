@@ -129,7 +129,7 @@ export class BoardGameFinishLocalNotificationHandler extends EventLocalNotificat
 
   override async handle() {
     if (!this.getEvent(EventNames.BOARD_GAME)?.isActive) return false;
-    // Weeks begin on Sunday, so on other days this time has passed.
+    // Weeks begin on Sunday, so on all other days this time has passed, and no reminder is planned.
     return this.remindAt(timerHelper.getDateByDayOfWeek({ dayOfWeek: sunday, hourOfDay: 10 }));
   }
 }

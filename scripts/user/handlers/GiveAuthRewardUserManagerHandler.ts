@@ -23,7 +23,7 @@ const RECEIVED = '_isLoginRewardReceived';
 
 /** Offers the reward for signing in, once. */
 export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
-  /** Not read yet. */
+  /** No code uses this constant yet. */
   static readonly FLAG = AVAILABLE;
 
   private readonly userStorage: GiveAuthRewardUserManagerHandlerOptions['userStorage'];

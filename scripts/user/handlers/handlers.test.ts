@@ -101,6 +101,7 @@ const played = {
   prevSessionStartedAt: 1,
 };
 
+// The estimate: a session for every 300 saves and the one that begins now, and 3.5 seconds for each save.
 test.each([
   ['goes on with the next session', played, 7, { ...played, sessionNumber: 5 }],
   ['is estimated from the saves', {}, 600, { totalGameTime: 2_100_000, sessionNumber: 3, isCheater: false }],
@@ -133,7 +134,7 @@ test.each([
       new UserData('', { activity: { ...played, savedBy: { phone: 7 } } }),
       new UserData('a', { activity: { ...played, sessionNumber: 40 } }),
     ];
-    // The first try fails.
+    // Called again, as after a first attempt to create the record at the backend has failed.
     for (let tries = 0; tries < 2; tries++) await handler.beforeCreate(manager, [], records[0]!);
     await handler.afterSync(manager, [], records);
     await handler.afterSync(manager, [], [records[choice]!]);

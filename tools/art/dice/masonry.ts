@@ -191,7 +191,7 @@ export const fence = (paint: Paint = paints.white, edge = 46): Solid[] => [
 
 /** Counts the calls of `thing`, as each needs ids of its own. */
 let things = 0;
-/** An emoji that stands there; `size` is its height. */
+/** An emoji that stands on the ground, or at the height `y`; `size` is its own height. */
 export const thing = (name: string, x: number, z: number, size: number, y = 0): Solid =>
   card([x, y, z], size, size, () =>
     group(

@@ -8,7 +8,7 @@ import type { Limb, Outfit, Pair } from './outfits';
 /** Size of one unit of the drawing in a room. */
 export const ROOM_SIZE = 0.252;
 
-/** Heights above the hips. */
+/** The y of these joints, measured from the hips. */
 export const NECK = -250;
 export const SHOULDER = -208;
 /** Lengths. */

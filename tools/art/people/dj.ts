@@ -11,7 +11,7 @@ const SIZE = 0.62;
 
 const FOLDER = 'scene/dj';
 
-/** Height of the belt above the hips. */
+/** Where the belt is in the drawing of the trunk, from the hips. There, y counts downwards. */
 const BELT = -46;
 /** The desk hides the disc jockey from the belt down. */
 const isHidden = (slot: string) => /^(shade|thigh|shin|shoe|drapes)/.test(slot);

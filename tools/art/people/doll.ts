@@ -6,7 +6,7 @@ import { type Mood, moodOf } from './moods';
 import type { Person } from './Person';
 import { darker, effects, lighter, outline } from './strokes';
 
-/** The field for each layer of somebody who gets dressed. The figure is 320 high and stands on the origin. */
+/** The size of the picture for each layer, such as body or hair. The figure is 320 high, its feet at 0. */
 export const DOLL = { width: 190, height: 360 };
 
 /** A filter's region is measured without strokes, so flat things such as a bracelet need a larger one. */

@@ -24,7 +24,7 @@ const FIRST_LOOK = 1;
 
 const scenes = new Map<FurnishedRoom, string>();
 
-/** Returns a finished room without people. It is kept, as several pictures show it. */
+/** Returns a finished room without people. Each room is drawn only once, though several pictures show it. */
 export async function sceneOf(
   room: FurnishedRoom,
   pictures: NonNullable<BundleRecipes['pictures']>,

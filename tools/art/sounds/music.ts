@@ -49,7 +49,7 @@ const swung = (beat: number, swing: number) => {
   return beat - part + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing));
 };
 
-/** Factors that make instruments equally loud, each at its typical pitch. */
+/** Factors that make each instrument as loud as its `level` asks, measured at its typical pitch. */
 const gains = new Map<InstrumentName, number>();
 function gainOf(name: InstrumentName): number {
   const { play, home, level } = instruments[name];

@@ -51,7 +51,7 @@ function cup({ light, base, deep, line }: Tone, stars: number): Picture {
   ]);
 }
 
-/** The steps for the first three places. Nobody stands on them yet. */
+/** The empty steps for the first three places, for players whose place in a championship has no prize. */
 function podium(): Picture {
   const { light, base, line } = tones.wood;
   const step = (x: number, y: number, digit: string) => (ink: Ink) => [

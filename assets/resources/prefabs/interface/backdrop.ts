@@ -10,7 +10,8 @@ export default definePrefab(() => {
   });
   return node({
     name: 'backdrop',
-    // Some windows have a paler backdrop, which must still blur the scene fully. "dusk" turns the blur off.
+    // Some windows have a paler backdrop, which must still blur the scene fully. While "dusk" is shown,
+    // `WindowsSceneComponent` turns the blur off.
     components: [sprite, shades, make(BlurBehind, { fullFrom: 128 }), make(BackdropController)],
   });
 });

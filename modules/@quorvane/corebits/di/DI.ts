@@ -34,7 +34,7 @@ export type RecipeArgs<Args extends readonly unknown[]> = {
 export type Registration = InstanceBuilderDI | InstanceObjectDI | InstanceFunctionDI;
 export type RegistrationTable = Record<string, Registration>;
 
-interface Kept {
+interface Singleton {
   instance: unknown;
   maker: SingletonMaker;
   /** The registration that produced it, if it was requested by its key. */
@@ -45,7 +45,7 @@ interface Kept {
 export class DI {
   /** @internal The path of the current resolution. */
   readonly path = new ResolutionPath();
-  private readonly singletons = new Map<string, Kept>();
+  private readonly singletons = new Map<string, Singleton>();
 
   constructor(private table: RegistrationTable = {}) {}
 
@@ -60,8 +60,8 @@ export class DI {
   }
 
   /**
-   * Inside another recipe, the singleton is kept by its place there, such as `arg:0` or the name of an entry.
-   * All recipes with a singleton of this class in that place share it; one of another class fails.
+   * Inside another recipe, the singleton is stored under its place there, such as `arg:0` or the name of an
+   * entry. All recipes with a singleton of this class in that place share it; one of another class fails.
    */
   static singleton<Maker extends AnyClass | AnyFunction>(
     ctor?: Maker,
@@ -166,8 +166,8 @@ export class DI {
     // Services are requested all the time: skip the resolution if the registration is still the same.
     if (!ctx && registration && existing?.registration === registration) return existing.instance as T;
     const instance = this.createFromBuilder<T>(registration, ctx, key);
-    const kept = this.singletons.get(key);
-    if (kept && kept.instance === instance) kept.registration = registration;
+    const singleton = this.singletons.get(key);
+    if (singleton && singleton.instance === instance) singleton.registration = registration;
     return instance;
   }
 

@@ -73,13 +73,13 @@ export class InstanceBuilderDI {
     return this;
   }
 
-  /** Adds entries to the context, for `DI.ctx` and `fromCtx`. */
+  /** Sets the entries that this recipe adds to the context, for `DI.ctx` and `fromCtx`. */
   ctx(ctx: PlainRecord): this {
     this._ctx = ctx;
     return this;
   }
 
-  /** Adds recipes for `fromBuilder`. */
+  /** Sets the recipes for `fromBuilder`. */
   builders(builders: BuilderTable): this {
     this._builders = builders;
     return this;
@@ -150,6 +150,7 @@ export class InstanceBuilderDI {
     return this;
   }
 
+  /** Returns what the commands result in: the constructor and its arguments. Doesn't make the object yet. */
   create(): Construction {
     return runCommands(this._commands, (value) => value instanceof InstanceBuilderDI);
   }

@@ -1,7 +1,7 @@
 import { AdProvider, type ShowResult } from './AdProvider';
 import { AdRevenue } from './AdRevenue';
 
-/** A provider that is available once it has started, and whose shows earn revenue. */
+/** Base of the providers that are available once started, and that report the revenue of each ad. */
 export class BaseAdProvider extends AdProvider {
   private isStarted = false;
 

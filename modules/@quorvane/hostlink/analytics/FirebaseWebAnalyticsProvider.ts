@@ -25,7 +25,7 @@ export class FirebaseWebAnalyticsProvider implements IAnalyticsProvider {
 
   constructor(
     private readonly config: FirebaseWebConfig = {},
-    /** Kept, but not used. */
+    /** For subclasses and callers; this class doesn't read it. */
     readonly options: object = {},
   ) {}
 

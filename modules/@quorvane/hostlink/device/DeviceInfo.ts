@@ -1,6 +1,6 @@
 import type { SystemInfo } from '../bridge';
 
-/** What the phone reports about itself; empty until it has answered. */
+/** What the phone reports about itself. Only `NativeDeviceInfo` asks for it; in this class it stays empty. */
 export class DeviceInfo {
   info: SystemInfo = {};
 

@@ -1,6 +1,6 @@
 import { type ScreenProvider, ScreenWindowMode } from './ScreenProvider';
 
-/** A screen that can't be switched. */
+/** For devices on which the game can't switch between a window and the full screen. */
 export class MockScreenProvider implements ScreenProvider {
   async init(): Promise<void> {}
 

@@ -29,15 +29,24 @@ export class PaymentService extends EventObject {
   static readonly EVENT_PAYMENT_COMPLETE = 'paymentComplete';
   /** `purchase` is done or has failed. */
   static readonly EVENT_PAYMENT_END = 'paymentEnd';
-  /** The product is about to be paid, unless an earlier payment is still waiting for its goods. Product. */
+  /**
+   * The product is about to be paid, unless an earlier payment is still waiting for its goods. The argument
+   * is the product.
+   */
   static readonly EVENT_PURCHASE_BEGIN = 'purchaseBegin';
-  /** The product is paid. Product, purchase. */
+  /** The product is paid. Arguments: the product and the purchase. */
   static readonly EVENT_PURCHASE_COMPLETE = 'purchaseComplete';
   /** The payment is done or has failed. */
   static readonly EVENT_PURCHASE_END = 'purchaseEnd';
-  /** The player is about to get the goods, or has them from an earlier delivery. Product, purchase. */
+  /**
+   * The player is about to get the goods, or has them from an earlier delivery. Arguments: the product and
+   * the purchase.
+   */
   static readonly EVENT_CONSUME_BEGIN = 'consumeBegin';
-  /** The player has the goods. Product, purchase, the handler's result if this delivery gave them. */
+  /**
+   * The player has the goods. Arguments: the product, the purchase, and the handler's result if this delivery
+   * gave the goods.
+   */
   static readonly EVENT_CONSUME_COMPLETE = 'consumeComplete';
   /** The delivery is done or has failed. */
   static readonly EVENT_CONSUME_END = 'consumeEnd';

@@ -32,7 +32,7 @@ export class Purchase {
   }
 }
 
-/** Gives the player what was paid for. */
+/** Base of the classes that give the player what was paid for. */
 export class PurchaseHandler {
   /** If this fails, the purchase stays in the store and is delivered again later. */
   async handle(_purchase: Purchase, _product: Product): Promise<unknown> {
@@ -47,8 +47,8 @@ export class PurchaseHandler {
 
 /**
  * Records the purchases whose goods the player already has while the store still holds them, so that none is
- * delivered twice. Best kept with the goods themselves. Purchases without a transaction can't be told apart
- * and aren't recorded.
+ * delivered twice. It should be saved together with the goods. Purchases without a transaction can't be told
+ * apart and aren't recorded.
  */
 export interface PurchaseLedger {
   isGranted(purchase: Purchase): boolean;
@@ -85,7 +85,7 @@ export class MemoryPurchaseLedger implements PurchaseLedger {
   }
 }
 
-/** A server's list of purchases. `PaymentService` doesn't use it. */
+/** Base of the access to a server's list of purchases. `PaymentService` doesn't use it. */
 export class PurchaseService {
   async getPurchases(): Promise<Purchase[]> {
     throw new Error('Not implemented');

@@ -36,7 +36,7 @@ const PUBLIC_KEY_URL = 'https://sdk.crazygames.com/publicKey.json';
 const KEY_TIMEOUT = 10_000;
 
 export class CrazyGamesPlatformSDK {
-  /** Nothing uses this name yet. */
+  /** The name of the player's id in payments on the portal. Nothing uses it yet. */
   static readonly PAYMENT_USER_ID_KEY = 'crazyGamesUserId';
 
   readonly verify: boolean;

@@ -14,7 +14,7 @@ export interface DevConsoleItem {
 /** Rows in their order. Keys become parts of a path, so they can't contain "/". */
 export type DevConsoleMenu = Readonly<Record<string, DevConsoleItem>> | readonly DevConsoleItem[];
 
-/** Generates its menu each time it is needed. */
+/** Base of the menus that are generated anew each time they are needed. */
 export class DevConsoleMenuGenerator {
   generate(): DevConsoleMenu {
     return {};

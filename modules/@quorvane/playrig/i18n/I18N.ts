@@ -101,6 +101,7 @@ export class I18N implements TranslationService {
       const name = this.segmentRegexp.exec(segment)?.[2];
       if (name === undefined) return segment;
       const provider = this.providers.get(name);
+      // `slice` leaves out the dollar sign.
       if (!provider) throw new Error(`Not found TranslationSegmentProvider: ${segment.slice(1)}`);
       return provider.getSegment();
     });

@@ -9,13 +9,13 @@ export type LoadErrorCallback = (error: unknown, result: unknown, task: LoadTask
  * run. The game doesn't listen to the events yet.
  */
 export class Loader extends EventEmitter {
-  /** A task starts. The task. */
+  /** A task starts. Argument: the task. */
   static readonly EVENT_START_TASK = 'start';
-  /** The combined progress has changed. From 0 to 1. */
+  /** The combined progress has changed. Argument: the progress from 0 to 1. */
   static readonly EVENT_PROGRESS = 'progress';
-  /** A task has failed. Error, result, task. */
+  /** A task has failed. Arguments: error, result, task. */
   static readonly EVENT_ERROR = 'error';
-  /** A task has finished, with or without an error. The task. */
+  /** A task has finished, with or without an error. Argument: the task. */
   static readonly EVENT_FINISH_TASK = 'finish';
   /** All tasks have finished. Not emitted after `stop`, or if there were no tasks. */
   static readonly EVENT_COMPLETE = 'complete';
@@ -49,7 +49,7 @@ export class Loader extends EventEmitter {
     });
   }
 
-  /** Running tasks continue, but only the end of each is still reported, not that of the whole run. */
+  /** Running tasks continue, but only report progress when they end, and `load` never completes. */
   stop(): void {
     this.stopped = true;
   }

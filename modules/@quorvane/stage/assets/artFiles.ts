@@ -65,13 +65,13 @@ export interface ArtFont {
 const hasScreen = (): boolean => typeof document !== 'undefined';
 
 /** Milliseconds without data until an index is requested again. Short, as nothing can start without it. */
-const LONGEST_SILENCE_OF_LIST = 10_000;
+const LONGEST_SILENCE_OF_INDEX = 10_000;
 
 /** Returns null if the bundle has no art. */
 export async function readArtIndex(fetch: Fetch, folder: string): Promise<ArtIndex | null> {
   try {
     return await download(async () => {
-      const file = await get(fetch, `${folder}/index.json`, 'bundle', LONGEST_SILENCE_OF_LIST);
+      const file = await get(fetch, `${folder}/index.json`, 'bundle', LONGEST_SILENCE_OF_INDEX);
       // Some servers answer with the start page for every address they don't know.
       if (file.type.includes('text/html')) throw new NotFoundError(folder);
       return JSON.parse(await file.text()) as ArtIndex;
@@ -187,13 +187,13 @@ function refusal(url: string, response: Answer): Error {
 /** The sheet is shared while any of its pictures is in use. */
 function sheetOf(fetch: Fetch, folder: string, { image, width, height, bytes }: ArtSheet): () => Sheet {
   const url = `${folder}/${image}`;
-  let known: WeakRef<Sheet> | null = null;
+  let current: WeakRef<Sheet> | null = null;
   const read = (preset?: DownloadPreset): Promise<Blob> => get(fetch, url, preset);
   return () => {
-    let sheet = known?.deref();
+    let sheet = current?.deref();
     if (!sheet) {
       sheet = new Sheet(width, height, url, bytes, (preset) => download(() => read(preset), preset));
-      known = new WeakRef(sheet);
+      current = new WeakRef(sheet);
     }
     return sheet;
   };

@@ -105,7 +105,7 @@ test('loading a prefab again restores the pictures that were released meanwhile'
   expect(instantiateFrom('windows/card').getComponent(TestPicture)!.frame).not.toBeNull();
 });
 
-test('a prefab is built only when it is shown, not once more to find what it needs', async () => {
+test('the tree that is built to find what a prefab needs is the one that is shown next', async () => {
   const build = vi.fn(() => node({ children: [instantiateFrom('windows/card')] }));
   bundles.setSource(
     memorySource({ windows: { shop: definePrefab(build), card: definePrefab(() => node({})) } }),

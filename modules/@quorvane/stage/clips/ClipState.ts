@@ -6,7 +6,7 @@ import type { Clip, ClipLine } from './Clip';
 
 type Apply = (time: number) => void;
 
-/** The state of one clip on one player. */
+/** The state of one clip on one `ClipPlayer`. */
 export class ClipState {
   /** Seconds into the clip. */
   time = 0;

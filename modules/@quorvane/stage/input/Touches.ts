@@ -74,7 +74,7 @@ export class Touches {
     this.finish(touch, inside ? 'touch-end' : 'touch-cancel', point, true);
   }
 
-  /** Without an id, whichever finger is down. */
+  /** Cancels the current touch; with an id, only if that finger makes it. */
   cancel(id?: number): void {
     const touch = this.touchOf(id);
     if (touch) this.finish(touch, 'touch-cancel', touch.last);

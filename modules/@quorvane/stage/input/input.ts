@@ -56,10 +56,10 @@ export const input = {
     // If several buttons are down, the page only reports the release of the last one, whichever it is.
     touches.end(MOUSE_TOUCH, x, y);
   },
-  /** `held` reveals a button that was pressed or released outside the page. */
-  mouseMove(x: number, y: number, held?: boolean): void {
-    mouse.move(vec2(x, y), held);
-    if (held === false) touches.cancel(MOUSE_TOUCH);
+  /** `isButtonDown` reveals a button that was pressed or released outside the page. */
+  mouseMove(x: number, y: number, isButtonDown?: boolean): void {
+    mouse.move(vec2(x, y), isButtonDown);
+    if (isButtonDown === false) touches.cancel(MOUSE_TOUCH);
     else touches.move(MOUSE_TOUCH, x, y);
   },
   mouseWheel(x: number, y: number, scrollX: number, scrollY: number): void {
@@ -67,7 +67,7 @@ export const input = {
   },
   pointerLeft: (): void => mouse.leaveSurface(),
 
-  /** Whether a listener kept the key for itself. */
+  /** Returns whether a listener has used the key. Then the browser must not act on it, too. */
   keyDown(code: string): boolean {
     const event = new KeyEvent(code.toLowerCase());
     keys.emit(KEY_DOWN, event);

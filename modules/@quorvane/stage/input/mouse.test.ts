@@ -70,6 +70,7 @@ test('a stopped key event reaches no later listener, and `keyDown` returns true 
   keys.on('keydown', first).on('keydown', second);
   expect([input.keyDown('back'), input.keyDown('Escape')]).toEqual([true, false]);
   keys.off('keydown');
+  // Codes are in lower case, whatever the platform sends.
   expect(log).toEqual(['escape']);
 });
 

@@ -117,6 +117,7 @@ export class NodeView extends ViewContainer {
     return true;
   }
 
+  /** Updates this view in the batch, after a change that doesn't need a new batch. */
   rewrite(): void {
     // It isn't known where PixiJS draws the extras.
     if (this.extras.length > 0) this.damage.addAll();

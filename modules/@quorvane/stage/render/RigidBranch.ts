@@ -45,8 +45,8 @@ export class RigidBranch {
     const { a, b, c, d, tx, ty } = matrix;
     const { corners, rows, damages } = this;
     // If everything is redrawn anyway, there is nothing to mark.
-    const takesNotes = damages.some(({ isWhole }) => !isWhole);
-    if (takesNotes) {
+    const marksDamage = damages.some(({ isWhole }) => !isWhole);
+    if (marksDamage) {
       this.markDamage();
       // One region is enough, because a frame is only skipped if the changes in all of them are slight.
       if (damages[0].isSlight) damages[0].isSlight = this.isNear(matrix);
@@ -63,7 +63,7 @@ export class RigidBranch {
       }
       batcher.dirty = true;
     }
-    if (takesNotes) this.markDamage();
+    if (marksDamage) this.markDamage();
   }
 
   /** Returns whether this matrix hardly moves the parts. */

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { UploadBudget } from './UploadBudget';
 
+// A quarter of the shorter one of the last two frames, but at least 6 ms and at most 50.
 test.each([
   ['quick frames', [16, 17, 16], 6],
   ['a single slow frame, as after building a room', [16, 16, 60_000], 6],

@@ -10,6 +10,7 @@ export function renderToTexture(pixi: WebGLRenderer, scene: Container, texture: 
   const scaleY = height / view.visibleSize.height;
   // Uses another texture first, because the scene itself may show this one.
   const intermediate = Target.create({ width, height });
+  // In the scene, y is 0 at the lower edge and negative above it.
   paint(pixi, scene, intermediate, new Matrix(scaleX, 0, 0, scaleY, 0, height));
   const copy = new Sprite(intermediate);
   const target = targetOf(texture);

@@ -40,6 +40,7 @@ function matchComponents(view: NodeView): void {
   let mask: Mask | null = null;
   let count = 0;
   for (const component of view.node.components) {
+    // Even a disabled one: `MaskView` checks that itself.
     if (component instanceof Mask) mask = component;
     if (!component.enabled) continue;
     const picture = pictures.get(component) ?? pictureOf(component, view);

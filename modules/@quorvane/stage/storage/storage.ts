@@ -50,7 +50,7 @@ class TextStorage {
   }
 }
 
-/** Null outside a page, and where the player's settings forbid it. */
+/** Returns null outside a page, and if the player's settings forbid pages to store anything. */
 export function pageStorage(kind: 'localStorage' | 'sessionStorage'): Backing | null {
   try {
     return typeof window === 'undefined' ? null : window[kind];

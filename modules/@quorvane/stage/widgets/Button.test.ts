@@ -43,10 +43,11 @@ beforeEach(() => {
 test('a click calls the stored handlers in order, between the listeners for touches and for CLICK', () => {
   button.clickEvents = [handler('first')];
   button.clickEvents.push(handler('second'));
-  button.node.on(NodeEvent.TOUCH_END, () => log.heard.push('late listener'));
+  // Joins after the button's own listener, but the button waits for it before it handles the click.
+  button.node.on(NodeEvent.TOUCH_END, () => log.heard.push('touch'));
   button.node.on(CLICK, () => log.heard.push('click'));
   stage.tap(button.node);
-  expect(log.heard).toEqual(['late listener', 'first', 'second', 'click']);
+  expect(log.heard).toEqual(['touch', 'first', 'second', 'click']);
 });
 
 test('a handler that fails or is missing does not keep the others from being called', () => {

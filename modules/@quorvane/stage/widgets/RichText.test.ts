@@ -38,7 +38,7 @@ test('a detached rich text is as wide as `maxWidth` and as high as its lines', (
   expect(text.node.size).toEqual({ width: 75, height: 50 });
 });
 
-test('pictures are as high as the letters unless told otherwise', () => {
+test('pictures are as high as the letters unless their tag has a size', () => {
   const text = richText({ string: "ab<img src='gem' click='handler' /><img src='gem' width=10 height=30/>" });
   expect(text.pieces.map(({ width, height }) => [width, height])).toEqual([
     [20, 20],

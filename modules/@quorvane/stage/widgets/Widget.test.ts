@@ -24,7 +24,7 @@ test.each([
   ['a share of the parent', { left: 0.1, leftInPercent: true }, {}, [-350, 0, 100, 50]],
   ['stretched between sides', { left: 100, right: 200, top: 0, bottom: 0 }, {}, [-50, 0, 700, 500]],
   ['centres', { horizontalCenter: 5, verticalCenter: -7 }, { anchorX: 0 }, [-45, -7, 100, 50]],
-  ['nothing set', {}, { x: 3, y: 4 }, [3, 4, 100, 50]],
+  ['no side set, so the node stays in its place', {}, { x: 3, y: 4 }, [3, 4, 100, 50]],
 ])('aligns to the parent: %s', (_case, fields, nodeFields, result) => {
   const widget = aligned(fields, nodeFields);
   // `refresh` also works while the node isn't live.

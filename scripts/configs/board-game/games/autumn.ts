@@ -21,6 +21,7 @@ export const AutumnBoardGameBuildings = [
   raise('building-farm', gardening, cards(1)),
   raise(
     'building-fair',
+    // Only the first level pays other gifts than `catering`.
     [[['choice-item-box-1'], ['improved-choice-item-box-1', crystals(5)]], ...catering.slice(1)],
     cards(1),
   ),

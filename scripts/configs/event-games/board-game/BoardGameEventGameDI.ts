@@ -112,7 +112,7 @@ const hooksOf = (eventName: EventName, infoTask: TaskId): EventHooks => ({
   onEnded: end(eventName),
 });
 
-/** Checks `first` for newcomers, who start after the balloon event, and `regular` for all others. */
+/** Checks `first` for newcomers, who start after `PRECISE_THROW` has ended, and `regular` for all others. */
 const byExperience = (eventName: EventName, first: Condition, regular: Condition): Condition =>
   DI.instance(EventGameStartDependentCondition, {
     eventName,

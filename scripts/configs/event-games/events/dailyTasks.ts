@@ -30,7 +30,7 @@ type Kind = 'merge' | 'emit' | 'spendEnergy' | 'orders' | 'earnMoney';
 
 interface DailyTaskFields {
   tasksTypes: Readonly<Record<Kind, DailyTaskType>>;
-  /** Each entry gives one task: one of the `types`, paid with one of the rewards. Both are drawn. */
+  /** Each entry gives one task: one of the `types`, paid with one of the rewards, both chosen at random. */
   tasksConfig: readonly { types: readonly Kind[]; reward: readonly RewardRecord[] }[];
   /** Replaces a task's reward that the player can't use any more. */
   defaultReward: RewardRecord;

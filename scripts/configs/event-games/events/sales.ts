@@ -160,7 +160,7 @@ const lunar: EventFacts = {
     availableDate: on('2024-02-08T10:00:00'),
     startDate: on('2024-02-08T10:00:00'),
     endDate: on('2024-02-12T10:00:00'),
-    // These two have no effect: the dates above count.
+    // Most sales begin and end by these two. Here they have no effect, as the dates above count.
     availableAfter: '2024-02-08T10:00:00',
     durationAfterStarted: 5 * DAY,
     showEventOfferWindowAction: ACTIONS.SHOW_CHINESE_NEW_YEAR_EVENT_OFFER_WINDOW,

@@ -35,6 +35,7 @@ const later = (milliseconds: number): Date => new Date(Date.now() + milliseconds
 
 export const PreciseThrowEventGameConfig = {
   eventType: EventType.Weekly,
+  /** The event is announced from this player level on, and can be played from `requiredUserLevel` on. */
   availableFromUserLevel: 4,
   requiredUserLevel: 6,
   availableDate: (): Date => announced().start,
@@ -68,7 +69,7 @@ export const PreciseThrowOfferConfig = {
     const left = findEvent()?.timeLeftForEnd;
     return later(left ? Math.min(left, OFFER_TIME) : OFFER_TIME);
   },
-  // No code reads these four.
+  // The packs one by one. No code needs them like this yet: it uses `dartPackIds`.
   offer1Id: dartPackIds[0],
   offer2Id: dartPackIds[1],
   offer3Id: dartPackIds[2],

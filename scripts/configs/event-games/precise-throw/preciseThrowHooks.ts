@@ -30,7 +30,7 @@ async function watch(actionManager: Actions, action: ActionId, onShown?: () => v
   await untilSceneIsFree();
 }
 
-/** Takes the player back to the room, where events begin and end. The next check there goes on. */
+/** Takes the player back to the room, where events begin and end. The next check there tries again. */
 async function goHome(actionManager: Actions, answer: HookResult): Promise<HookResult | undefined> {
   if (director.scene?.name === SceneName.Main) return undefined;
   const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;

@@ -42,7 +42,7 @@ interface Companion<Id extends ActionId> {
   name: EventName;
   /** The offer ends with this event. */
   parent: EventName;
-  /** The offer before this one. Only noted: `start` has to check that it has sold out. */
+  /** The offer before this one. No code reads it: `start` has to check that the former offer has sold out. */
   previous?: EventName;
   /** The id of the action that opens the offer's window. */
   window: Id;
@@ -98,8 +98,8 @@ interface Sale<Id extends ActionId> {
   level: number;
   days: number;
   /**
-   * After it has opened by itself in the room, the offer rests for this many visits. If left out, it only
-   * opens by itself when the game starts.
+   * After its window has opened by itself in the room, it doesn't do so again for this many visits. If left
+   * out, the window only opens by itself when the game starts.
    */
   restingVisits?: number;
   /** When the sale may begin; `mayBegin` by default. */

@@ -17,7 +17,7 @@ interface Scene {
   paysFor?: readonly EventName[];
   /** When a scene that has been played may be played again. */
   resetCondition?: InstanceBuilderDI;
-  /** Keeps whether the scene has been played. By default that is noted once for the whole game. */
+  /** Stores whether the scene has been played. By default that is noted once for the whole game. */
   storageAdapter?: InstanceBuilderDI;
   /** Data for the hooks. */
   contextData?: object;

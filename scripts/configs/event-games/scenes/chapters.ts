@@ -43,7 +43,7 @@ export const chapterEnds = [
   chapter('MUSIC_BAR', 'musicBar'),
 ];
 
-/** Played once for each new room, as its storage has a record for every finished one. */
+/** Played again after each finished room: its storage adapter keeps a separate record for each of them. */
 export const newRoom = task(
   TaskIds.SHOW_NEW_ROOM_AVAILABLE_WINDOW,
   all(isFreeInRoom(), DI.instance(ShowNewRoomAvailableWindowCondition)),

@@ -103,7 +103,8 @@ function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] 
   const group = task.itemsGroups[0];
   const isUnderwear = thing === 'Underwear';
   const lastVariant = isUnderwear ? 6 : 3;
-  // The panel needs one of `panelFeatures`, or the player could neither accept nor reject the item.
+  // `mirrorable` replaces `singletonInHisGroup` because the panel in which the player accepts or rejects an
+  // item only opens for items with one of the `panelFeatures`.
   const variantFeatures = paired
     ? features.map((feature) => (feature === singletonInHisGroup ? mirrorable : feature))
     : features;

@@ -1,7 +1,10 @@
 import type { itemGroups } from '../itemGroups';
 import type { Kind } from './kinds';
 
-/** Item groups that mean the same in every room, listed by what they stand for. */
+/**
+ * Item groups that mean the same in every room, by the kind of thing and the thing itself. The thing's name,
+ * such as "WallTiles", is part of the names of its items.
+ */
 export const sharedGroups: Partial<Record<Kind, Record<string, (keyof typeof itemGroups)[]>>> = {
   walls: {
     Walls: ['wallCovering'],

@@ -193,6 +193,7 @@ test('a dialog is typed, continues with taps, and calls its caller back at the e
   expect([cb.mock.calls.length, isActive()]).toEqual([0, true]);
   stage.advance(0.2);
   expect([cb.mock.calls.length, isActive()]).toEqual([1, false]);
+  // A row's trigger is emitted when a tap leads to that row, so the first row's never is.
   expect(steps).toEqual(['line 1', 'row 1', 'kettle', 'line 2', 'row 2', 'line 3']);
   expect(reports).toEqual(['started 0', 'step 1', 'step 2', 'finished 2']);
   stage.advance(1);

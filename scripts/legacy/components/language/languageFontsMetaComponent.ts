@@ -24,7 +24,7 @@ export class languageFontsMetaComponent extends Component {
   thai_bmp: Font | null = null;
 
   override onLoad(): void {
-    // Nothing listens.
+    // Announces the fonts to the scene's texts, none of which listens yet.
     globalEvents.emit('languageFontsLoaded', this);
   }
 }

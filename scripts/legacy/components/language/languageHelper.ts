@@ -55,7 +55,7 @@ export class LanguageHelper {
     return this.settings.available;
   }
 
-  /** A change takes the texts away until this resolves. Callers wait for it before they begin another one. */
+  /** A change removes the texts until this resolves. Callers must wait for it before the next change. */
   setLanguage(locale = 'en'): Promise<void> {
     this.changing = this.changeLanguage(locale);
     return this.changing;

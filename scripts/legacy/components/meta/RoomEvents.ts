@@ -1,4 +1,7 @@
-/** What the parts of a room tell and ask each other, on the stage's `globalEvents`. */
+/**
+ * What the parts of a room tell and ask each other, on the stage's `globalEvents`. After the colon, each
+ * comment lists the event's arguments.
+ */
 export const RoomEvents = {
   /** Asks for the items manager: callback that gets it. */
   ITEMS_CONTEXT: 'itemsManager:context',

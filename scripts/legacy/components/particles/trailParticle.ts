@@ -20,7 +20,7 @@ import type { EffectRequest } from './EffectRequest';
 
 /** Design units per second, and the seconds that every flight takes in addition. */
 const SPEED = 1800;
-const START = 0.4;
+const EXTRA_SECONDS = 0.4;
 const SCALE_SECONDS = 0.3;
 /** How far the path's control point is off the straight line, as a share of the distance. */
 const BULGE = 0.3;
@@ -85,7 +85,7 @@ export class trailParticle extends PooledEffect {
     const { x, y } = node.position;
     const offset = vec2(end.x - x, end.y - y);
     const distance = Math.hypot(offset.x, offset.y);
-    const time = START + distance / SPEED;
+    const time = EXTRA_SECONDS + distance / SPEED;
     const sprite = this.roomBeautyStar?.child('sprite');
     this.#stars?.restart();
     if (sprite) void run(sprite, ease(rotateBy(time, -360), 'sineIn'));

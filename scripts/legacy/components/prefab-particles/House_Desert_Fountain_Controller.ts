@@ -11,6 +11,7 @@ export class House_Desert_Fountain_Controller extends FountainController {
   protected override readonly prefix = 'House_Desert_Fountain';
   protected override readonly jetType = '2';
 
+  /** Returns true when no part of the kind that was the newest at the last check is left. */
   protected override hasChanged(parts: readonly Part[]): boolean {
     const isSame = parts.some(({ partType }) => partType === this.type);
     this.type = parts.at(-1)?.partType;

@@ -7,7 +7,10 @@ declare module '@quorvane/stage' {
     charactersGreetingsComplete?: boolean;
     /** The tasks window should open by itself at the next opportunity. */
     needAutoShowMetaTaskWindow?: boolean;
-    /** The first check for offers of events is over, shown or not; from now on each waits until it is due. */
+    /**
+     * The first check for offers of events is over, even if it has shown none. From now on, an offer is only
+     * shown when it is due.
+     */
     currentEventOfferShownOnStart?: boolean;
     /** The player may be asked to rate the game. Nothing reads it yet. */
     showRateWindow?: boolean;

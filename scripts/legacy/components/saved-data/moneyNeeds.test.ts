@@ -40,6 +40,7 @@ test('the needed money counts only tasks that are still to be paid', async () =>
   expect([record.getNeededMoneyToCompleteRoomTasks(1), record.getNeededMoneyToCompleteTasks()]).toEqual([
     260, 260,
   ]);
+  // `true` adds the rooms of events.
   expect(record.getNeededMoneyToCompleteTasks(true)).toBe(710);
   // Adds up all resources. A task without a price costs as much as the first of its furniture that has one.
   expect(record.getNeededMoneyToCompleteAllTasks()).toBe(100 + 7 + 5 + 50);

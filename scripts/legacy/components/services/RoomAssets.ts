@@ -137,7 +137,7 @@ export class RoomAssets extends MainResources {
   async releaseRoom(roomId: number): Promise<void> {
     const items = Object.values(config.meta.itemsConfig).filter(({ rooms }) => rooms.includes(roomId));
     const itemIds = items.map(({ configId }) => configId);
-    // Nothing reads this cache at present.
+    // For a furniture shop that keeps its contents here. The present one doesn't.
     globals['itemsShopCache'] = {};
     this.releaseItemsResources(itemIds);
     this.releaseItemsViewsResources(itemIds);

@@ -39,6 +39,7 @@ test('nodes turn about their anchor, boxes about their centre, and a mirrored no
 });
 
 test('the first corner is the upper right one, and turns with the box', () => {
+  // `w` and `h` are half the width and the height.
   const form = { center: { x: 100, y: 150 }, w: 20, h: 10, theta: Math.PI / 2 };
   expect(collisionDetector.getVertex(1, { ...form, theta: 0 })).toEqual({ x: 120, y: 160 });
   expect(collisionDetector.getVertex(1, form)).toEqual({ x: expect.closeTo(90), y: expect.closeTo(170) });

@@ -26,8 +26,8 @@ const canBePaid = (take: ShopPrice | undefined): boolean =>
 /** Tells whether something may be sold now. Callers that ask often are answered from the stored state. */
 export abstract class ShopSales extends ShopCatalogue {
   /**
-   * Whether the offer is sold out for the player. Offers of an event are after one purchase, or never if it
-   * has `skipBoughtStatusUpdate`; all others when they have reached their limit.
+   * Whether the offer is sold out for the player. Offers of an event are after one purchase, or never if the
+   * event has `skipBoughtStatusUpdate`; all others when they have reached their limit.
    */
   isOfferBought(offerId: string): boolean {
     const state = this.getOfferStateById(offerId);
@@ -95,7 +95,7 @@ export abstract class ShopSales extends ShopCatalogue {
 
   isCategorySaleAllowed(category: string): boolean {
     if (category === 'starterPacks') return this.isStarterPackSaleAllowed();
-    // These offers include a chest, and nobody should be asked for money in the first lessons.
+    // The offers of "limitedTime" include a chest, and nobody should be asked for money in the first lessons.
     return category !== 'limitedTime' || this.isMergeItemsSaleAllowed();
   }
 

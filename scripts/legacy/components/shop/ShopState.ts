@@ -1,15 +1,17 @@
 import type { TextKey } from '#assets/locales/TextKey';
 import type { EventName } from '#scripts/configs/event-games/EventNames';
 
-/** What the shop remembers of a player, by category. It stands in saved games. */
+/** What the shop remembers of a player, by category. Saved games contain it. */
 export type ShopState = Record<string, ShopCategoryState>;
 
 /** Points in time are milliseconds since 1970. */
 export interface ShopCategoryState {
   offers?: Record<string, ShopOfferState>;
+  /** When the current sale period began. */
   startedAt?: number;
   /** Only while the category is closed. */
   endedAt?: number;
+  /** Whether the category is closed. */
   isNotAvailable?: boolean;
   /** Manual refreshes: since when they are counted, and how many. */
   refreshPriceStartedAt?: number;
@@ -55,7 +57,7 @@ export interface ShopPrice {
   currency?: string;
 }
 
-/** What is kept about an offer besides. `ShopOfferConfig` explains the fields without a comment. */
+/** What else is saved about an offer. `ShopOfferConfig` explains the fields without a comment. */
 export interface ShopOfferData {
   /** Back to 0 when a limit, a list of prices or diminishing returns start anew. */
   purchasedCount?: number;

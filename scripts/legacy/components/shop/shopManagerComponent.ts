@@ -34,7 +34,7 @@ const INNER_PAYMENT = 'innerResource';
 /** Parameter of the record: the offers that were bought by a store product with another id. */
 const REPLACED_PRODUCTS = 'shopReplacedProducts';
 
-/** What the ad requests for these offers have as `addition`. */
+/** What the player watches an ad for, by offer. The placement of the ad has it as `addition`. */
 const AD_ADDITIONS: Readonly<Record<string, string | undefined>> = {
   dailyoffer1: RewardedAddition.Wallet,
   energyOffer2: RewardedAddition.Energy,

@@ -15,7 +15,7 @@ interface DueStep {
 
 /** The state of the story during one scene. */
 class Visit {
-  isHeld = false;
+  isDisabled = false;
   isPlaying = false;
   readonly notAgain = new Set<StoryStep>();
   constructor(readonly scene = director.scene) {}
@@ -38,7 +38,7 @@ export class StoryTeller {
 
   /** With false, holds the story back until it is enabled again or the scene has gone. */
   enable(isEnabled: boolean): void {
-    this.visit.isHeld = !isEnabled;
+    this.visit.isDisabled = !isEnabled;
   }
 
   /** Returns the dialogs that may come next, whatever their steps still wait for. */
@@ -64,8 +64,8 @@ export class StoryTeller {
     if (dueStep) busy.during(GameFlags.CHECKING_TUTORIAL, () => this.tell(dueStep, visit)).catch(reportError);
   }
 
-  private findDue({ notAgain, isHeld }: Visit): DueStep | undefined {
-    const story = isHeld ? undefined : this.currentStory();
+  private findDue({ notAgain, isDisabled }: Visit): DueStep | undefined {
+    const story = isDisabled ? undefined : this.currentStory();
     if (!story) return undefined;
     story.always?.();
     const counter = counterOf(story);
@@ -113,7 +113,8 @@ export class StoryTeller {
     const moveOn = (): void => {
       if (this.visit === visit) setCounter(story, next);
     };
-    // Otherwise it might repeat: the counter may stay, and the player, too, until the next room is ready.
+    // Otherwise the next check might play this step again: its counter stays, or the player is still here
+    // because the next room isn't ready.
     if (counterMoves === 'stays' || leaves) visit.notAgain.add(step);
     if (counterMoves === 'beforeScene' || (counterMoves === 'stays' && step.next !== undefined)) moveOn();
     if (step.before) await perform(listOf(step.before));

@@ -51,7 +51,7 @@ export interface OpenRooms {
   getLastOpenRoom(): { roomName: string } | null | undefined;
 }
 
-/** True if this is the last open room of the story, whatever the board. */
+/** True if the last open room of the story has the given name, whatever the board. */
 export class LastOpenRoomMergeGameConfiguratorCondition implements ConfiguratorCondition {
   private readonly _roomMetaHelper: OpenRooms;
   private readonly _roomName: string;

@@ -92,7 +92,8 @@ const generator = (components: object): SavedMergeItem => ({
   state: { components: components as never },
 });
 
-// The case gives 5 things and then disappears.
+// The case gives 5 things and then disappears. Restored parts beyond those that are missing are lost, and are
+// added to `totalRestored`.
 test.each([
   [
     'contradicting counters',

@@ -20,7 +20,10 @@ const festivePlanter: ItemDefinition = {
   event: EVENT,
 };
 
-/** At Easter, most merges give eggs in place of experience: the higher the level, the better the egg. */
+/**
+ * At Easter, most merges that usually give experience give eggs instead: the higher the level, the better the
+ * egg.
+ */
 export const EasterEventEntitiesConfig: ItemTable = {
   ...(Object.assign({}, ...ladders.map((ladder) => defineLadder(ladder, withEggs))) as Record<
     string,

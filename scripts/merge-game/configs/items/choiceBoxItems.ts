@@ -7,6 +7,7 @@ import type { ItemDefinition } from './ItemDefinition';
 /** Offers three of its items when it is opened. The player gets one of them. */
 interface ChoiceBox {
   line: MergeLine;
+  /** Price in the shop, in crystals. */
   buy: number;
   /** Crystals to tear its web. */
   web: number;

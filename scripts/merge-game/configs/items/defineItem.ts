@@ -48,7 +48,7 @@ export interface ItemTraits {
   fuelType?: string;
   /** Prices of further locks. */
   locks?: UnlockCost;
-  /** Items that stand alone, or end their line, have none. */
+  /** What two of the item merge into. Items that stand alone, or end their line, have none. */
   mergeIn?: MergeItemName;
   /** The line's difficulty, for random orders, which no board has yet. */
   group?: number;

@@ -114,6 +114,7 @@ const rounds: readonly Rounds[] = [
 function roundItems(row: Rounds): Record<string, ItemDefinition> {
   const { closed, open, wants, asks, count, gives, event, costs } = row;
   const lastClosed = mergeItemsLines[closed].length;
+  // New Year's items needn't be removed after the event, as its whole board is deleted.
   const common = { event, afterEvent: event === 'newYear' ? undefined : ('remove' as const) };
   const pairs = asks.flatMap((itemLevel, index) => {
     const round = index + 1;

@@ -93,16 +93,16 @@ export const handTaps = (target: unknown, more: Partial<CursorStep> = {}): Scena
 const DIALOG_PREFAB = 'resources/merge/dialogs/default';
 /** In the middle of the lower edge. */
 export const CENTER = 'dialog-center';
-const SIDES = ['dialog-left', 'dialog-top-center'];
+const LEFT_AND_TOP = ['dialog-left', 'dialog-top-center'];
 /** Places the dialog box on the left, or at the top if it would cover something highlighted there. */
-export const LEFT_OR_TOP = { type: 'filtering', filter: 'notOverlaps', targets: SIDES };
+export const LEFT_OR_TOP = { type: 'filtering', filter: 'notOverlaps', targets: LEFT_AND_TOP };
 /** The one of these two places where the dialog box is now, for `endTalk`. */
-export const SHOWN_LEFT_OR_TOP = { type: 'filtering', filter: 'shownDialog', targets: SIDES };
-const HEIGHTS = [CENTER, 'dialog-top-center'];
+export const SHOWN_LEFT_OR_TOP = { type: 'filtering', filter: 'shownDialog', targets: LEFT_AND_TOP };
+const CENTER_AND_TOP = [CENTER, 'dialog-top-center'];
 /** Places the dialog box at the bottom as usual, or at the top if it would cover something highlighted. */
-export const CENTER_OR_TOP = { type: 'filtering', filter: 'notOverlaps', targets: HEIGHTS };
+export const CENTER_OR_TOP = { type: 'filtering', filter: 'notOverlaps', targets: CENTER_AND_TOP };
 /** The one of these two places where the dialog box is now, for `endTalk`. */
-export const SHOWN_CENTER_OR_TOP = { type: 'filtering', filter: 'shownDialog', targets: HEIGHTS };
+export const SHOWN_CENTER_OR_TOP = { type: 'filtering', filter: 'shownDialog', targets: CENTER_AND_TOP };
 
 export const say = (translation: TextKey, holder: unknown = CENTER, speaker = 'doravi'): ScenarioStep => ({
   type: 'dialog',
@@ -161,5 +161,6 @@ export const moveAbove = (target: string, other: string): ScenarioStep =>
   column('changeElementIndex', { target, moveAbove: other });
 export const toTopOfColumn: ScenarioStep = column('updateScroll');
 
+/** Runs a method of `EventBarComponent`, such as "scrollTo", for the element with the key `holderKey`. */
 export const eventBar = (action: string, holderKey: string) =>
   ({ type: 'eventBar', action, options: { holderKey } }) as ScenarioStep;

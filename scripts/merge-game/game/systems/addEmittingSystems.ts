@@ -11,6 +11,8 @@ import type { BoardContext } from '../BoardContext';
 const LIMITS = ['removeOnEmit', 'lockOnChargeSpend'];
 /** Limits whose count goes down as the generator recharges. */
 const CHARGED = ['lockOnChargeSpend'];
+/** The type of the lock that `lockOnChargeSpend` puts on an empty generator. */
+const CHARGE_LOCK = 'lockByChargeSpend';
 
 /** After any of these, generators that give items by themselves may have room or charge to do so. */
 const autoEmitStates: engine.StateKey[] = [
@@ -78,7 +80,7 @@ function addCharges(kit: BoardContext): void {
     engine.ChargeSystem.KEY,
     new engine.ChargeSystem(world, [
       new engine.SpendChargePartOnEmiteChargeHandler(['emitOnTap', 'emitAuto']),
-      new engine.UpdateUnlockResourceOnEmitChargeHandler(['lockByChargeSpend']),
+      new engine.UpdateUnlockResourceOnEmitChargeHandler([CHARGE_LOCK]),
       new engine.ValidateErrorChargeHandler(),
     ]),
   );

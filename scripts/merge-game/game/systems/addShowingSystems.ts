@@ -12,6 +12,7 @@ import { createMergeHints } from '../mergeHints';
 
 const { cashDashPoint, cashDashLevel, money, cup } = gameConfig.general.resources;
 
+/** During a cash dash, an item sold for coins or cups also gives its price in the event's points. */
 const eventSales = [
   {
     eventName: 'cashDash',

@@ -76,6 +76,7 @@ test('dragging the bar presses no widget, and the next touch can press one', () 
   const { find } = openBar({ a: 4, b: 3, c: 2, d: 1 });
   const button = find('b').getComponent(Button)!;
   const finger = panels.stage.touch(find('b')).move({ x: 1000, y: 540 });
+  // The next move must not enable the button again.
   finger.move({ x: 900, y: 540 });
   expect(button.interactable).toBe(false);
   finger.release();

@@ -79,7 +79,10 @@ export class TaskViewComponent extends Component {
   _normalStatusNodes: Node[] = [];
   _activeStatusNodes: Node[] = [];
 
-  /** Number of the sorting in which the order got its first complete part, or lost its last one. */
+  /**
+   * The list of orders is sorted by this, too: the number of the sorting in which the order got its first
+   * complete part, or lost its last one.
+   */
   sortIdx = 0;
   /** The number at the end of the order's type. */
   idx = 0;

@@ -13,16 +13,16 @@ afterEach(() => {
 });
 
 test.each([
-  ['no room is left', true, null, 'allRoomsCompleted'],
-  ['the story goes on, but no way to a room is shown yet', false, null, 'enoughMoneyForRoomTasks'],
-  ['only the trophy room is left', true, { configId: rooms.officeTrophy }, 'decorateRoom officeTrophyFull'],
+  ['no room is left', 'allRoomsCompleted', true, null],
+  ['the story goes on, but no way to a room is shown yet', 'enoughMoneyForRoomTasks', false, null],
+  ['only the trophy room is left', 'decorateRoom officeTrophyFull', true, { configId: rooms.officeTrophy }],
   [
     'the way to the next room is open',
+    'openNewRoomTask',
     false,
     { configId: rooms.officeFrontYard, tasksComplete: true },
-    'openNewRoomTask',
   ],
-])('without orders, the right text is shown when %s', (_, isStoryOver, shownRoom, said) => {
+])('without orders, if %s, the card shows the text "%s"', (_, said, isStoryOver, shownRoom) => {
   vi.spyOn(languageHelper, 'get').mockImplementation((key) => key);
   kit = createTestScene({ metaHelper: { isStoryOver: () => isStoryOver } });
   const go = vi.fn();

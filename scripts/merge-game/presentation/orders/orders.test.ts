@@ -113,7 +113,7 @@ const openBoard = (
   return { ...shown, want, marked, effectsLayer, taskCollectionView };
 };
 
-test('wanted items lie on a cushion unless dragged; those there from the start make no sound', async () => {
+test('wanted items lie on a cushion unless dragged; the first cushions appear without a sound', async () => {
   const { board, want, marked, heard } = openBoard('cup . cup');
   want();
   board.run();
@@ -189,7 +189,7 @@ const complete = ({ board }: ReturnType<typeof openBoard>, col = 0) => {
 test.each([
   [['halloween'], 'halloweenCompleteTask'],
   [[], 'completeTask'],
-])('an order’s parts fly to its card; the board stays open (events %j: %s)', async (events, sound) => {
+])('an order’s parts fly to its card while play goes on (events %j, %s)', async (events, sound) => {
   const pauses = listenToCounters();
   const card = cardWith(null);
   const shown = openBoard('cup', { getTaskView: () => card }, events);

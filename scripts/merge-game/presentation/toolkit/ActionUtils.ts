@@ -26,7 +26,7 @@ export interface BounceOptions {
   scale?: number;
   minScale?: number;
   maxScale?: number;
-  /** Seconds, like the next two. */
+  /** Seconds that the item takes to reach `scale`. The next two are for `minScale` and `maxScale`. */
   duration?: number;
   minDuration?: number;
   maxDuration?: number;
@@ -50,7 +50,10 @@ export interface SpitOutOptions {
 
 const FLIGHT = { duration: 0.39, normalScale: 1, scaleCoef: 1.36, shift: 10, uponLanding: () => {} };
 const SLIDE_SECONDS = 0.15;
-/** How far the middle of a curved flight is beside the straight line, as a share of that line's length. */
+/**
+ * How far the second control point of a curved flight is from the straight line, as a share of that line's
+ * length. The flight itself bends less than half as far.
+ */
 const BULGE = 0.3;
 
 const distance = (from: Point, to: Point): number => Math.hypot(to.x - from.x, to.y - from.y);

@@ -40,8 +40,8 @@ export class UpdateEventGameResourceDependsAction extends Action {
       return pointsNeededForNextLevel;
     };
     if (!needOf(level)) return false;
-    // The points that the level takes aren't stored yet, or as null or 0 by a version whose table ended here.
-    // `false`, which only old records have, means that no level may follow.
+    // Nothing is stored at first, and null or 0 by a version whose table ended at this level. `false`, which
+    // only old records have, means that no level may follow.
     if (!eventGame.getParam(POINTS_NEEDED) && eventGame.getParam(POINTS_NEEDED) !== false) {
       eventGame.setParam(POINTS_NEEDED, needOf(level), false);
     }

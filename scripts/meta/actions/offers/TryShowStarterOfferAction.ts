@@ -22,7 +22,7 @@ export interface TryShowStarterOfferActionOptions extends ActionOptions {
 
 const FIRST_OFFER = 'starteroffer1';
 const SLOTS_OFFER = 'starteroffer2';
-/** Kept for the session, until the player is back on the board. */
+/** The session param that is set once a starter pack was offered, until the player is back on the board. */
 export const STARTER_PACK_SHOWN = 'starterPacksShownOnMainOnce';
 
 /** Offers a starter pack, once between two visits to the board. */

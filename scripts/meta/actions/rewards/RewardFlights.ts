@@ -85,7 +85,7 @@ export class RewardFlights {
       flyTo,
       rewardNode: reward.animatedNode,
       speedFactor: speedFactor || 1,
-      // If the icon has only just been copied, the scale of the one that stays.
+      // If `moveToCanvas` has just made a copy, this is still the scale of the original icon.
       scaleFactor: animatedNode.scale,
       scaleFactorEnd: scaleFactorEnd || 1,
       jump,

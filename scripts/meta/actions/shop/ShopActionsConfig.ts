@@ -296,7 +296,8 @@ export const ShopActionsConfig = {
     }),
   ),
   [ACTIONS.SHOW_SHOP_WINDOW_OR_SCROLL_TO_RUBY]: DI.instance(ConditionalAction, {
-    // The shop may be behind the window with this button. It scrolls once it is back in front.
+    // A button in the window `NO_RUBY` runs this. If the player came there from the shop, the shop is behind
+    // it, and scrolls once it is back in front.
     condition: forActions(DI.instance(WindowInChainCondition, DI.cfg('WindowsHelper'), WINDOWS.SHOP)),
     caller: caller([
       [ConditionalAction.CALLER_TRUE, ACTIONS.SCROLL_TO_RUBY],

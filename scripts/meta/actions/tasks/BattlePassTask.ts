@@ -9,7 +9,7 @@ export interface BattlePassTask extends TrackedTask {
   /** When it was drawn, in milliseconds since 1970. */
   startDate: number;
   isComplete: boolean;
-  /** Counts only for those who have bought the pass. */
+  /** Can only be completed by players who have bought the pass. */
   isPremiumTask?: boolean;
 }
 
@@ -49,5 +49,8 @@ export interface BattlePassConfig extends BaseEventGameConfig {
 /** Its params hold the "tasks". */
 export type BattlePassEvent = BattlePassEventGame<BattlePassConfig>;
 
-/** Unlike the others, the counter of created items runs only for items that a task asks for. */
+/**
+ * The `trackingName` of tasks to create items. Unlike the counters of other tasks, that of an item runs only
+ * while a task asks for the item.
+ */
 export const CREATE_COUNT = 'createCount';

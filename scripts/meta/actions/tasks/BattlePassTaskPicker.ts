@@ -28,7 +28,7 @@ export class BattlePassTaskPicker {
 
   constructor(private readonly options: Options) {}
 
-  /** Returns null when no unused type fits the player now. */
+  /** Draws a task of one of the named types. Returns null if no unused one fits the player now. */
   draw(names: readonly string[] = [], isPremiumTask = false): BattlePassTask | null {
     const { types, userStorage, live } = this.options;
     const candidates = new Set(usableTypes(names, types, this.used));

@@ -78,10 +78,10 @@ export class UpdateBattlePassTasksAction extends Action {
     };
     replace(tasks.permanent, permanent, ({ isComplete }) => isComplete);
     // Only daily tasks ask for created items, whose counters have to stop.
-    const yesterday = tasks.daily.filter((task) => task && task.startDate < today);
+    const outdated = tasks.daily.filter((task) => task && task.startDate < today);
     replace(tasks.daily, daily, ({ startDate }) => startDate < today);
     this.forget(
-      yesterday.filter((task) => !activeTasks.has(task)),
+      outdated.filter((task) => !activeTasks.has(task)),
       activeTasks,
     );
   }

@@ -16,7 +16,7 @@ export class UserConnectSignInStrategy {
     this._caller = caller;
   }
 
-  /** Called before the player signs in, and before a known account is bound again. */
+  /** Called before the player signs in, or before an account that is already in the record is bound again. */
   async onBeforeExecute(): Promise<void> {}
 
   /** Called when the player has signed in. */

@@ -41,11 +41,11 @@ afterEach(() => void vi.restoreAllMocks());
 const link = () => new UserLinkAccountAction({ ...accounts, userAuthData: google(FREE, 7) }).run();
 
 test.each([
-  [BOUND, TO_FREE],
-  [FREE, TO_BIND],
-  [TO_BIND, TO_BIND],
-  [TO_FREE, TO_FREE],
-])('linking turns the status %d into %d, and takes over the backend’s answer', async (status, wished) => {
+  ['asks to free a bound account', BOUND, TO_FREE],
+  ['asks to bind a free account', FREE, TO_BIND],
+  ['repeats a waiting request to bind', TO_BIND, TO_BIND],
+  ['repeats a waiting request to free', TO_FREE, TO_FREE],
+])('the link action %s, and takes over the backend’s answer', async (_what, status, wished) => {
   const entry = google(status);
   data.auth = [entry];
   settled = [google(wished === TO_BIND ? BOUND : FREE)];

@@ -74,7 +74,7 @@ export class SettingsState {
     };
   }
 
-  /** Whether the player has an account of a kind that can be unlinked. */
+  /** Whether the window for linked accounts is of use: the player has one of a kind that can be unlinked. */
   canLinkAccount(): boolean {
     const kinds = this.services.userAuthConfig.config;
     return this.accounts.some(({ type }) => kinds.some((kind) => kind.type === type && kind.canUnbind));

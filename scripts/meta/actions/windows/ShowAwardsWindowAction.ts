@@ -39,7 +39,7 @@ export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
 
 const { EVENT_GIVE_REWARD, EVENT_SHARE } = AwardsWindowLayoutComponent;
 
-/** Celebrates what the player has reached and pays for it, once, when he goes on. */
+/** Celebrates what the player has reached. Pays the reward, only once, when he taps a button. */
 export class ShowAwardsWindowAction extends BaseWindowAction {
   static readonly CALLER_GIVE_REWARD = Symbol('ShowAwardsWindowAction.CALLER_GIVE_REWARD');
   static readonly CALLER_TOGGLE_MUSIC = Symbol('ShowAwardsWindowAction.CALLER_TOGGLE_MUSIC');

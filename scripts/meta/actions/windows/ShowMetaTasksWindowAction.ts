@@ -101,9 +101,11 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
 
   private async openNewRoom(window: WindowComponent): Promise<void> {
     if (!(await this.leave(window))) return;
-    const { unfinishedRoomId: eventRoomId } = this;
-    if (eventRoomId !== undefined) await runAction(ACTIONS.OPEN_ROOM, { eventRoomId, writeToStorage: false });
-    else if (await this.tasks.openNewRoom({})) await this._changeScene();
+    const { unfinishedRoomId } = this;
+    if (unfinishedRoomId !== undefined) {
+      // Despite its name, `eventRoomId` takes any room. `writeToStorage` would unlock it, but it is open.
+      await runAction(ACTIONS.OPEN_ROOM, { eventRoomId: unfinishedRoomId, writeToStorage: false });
+    } else if (await this.tasks.openNewRoom({})) await this._changeScene();
   }
 
   /** Only once: a second tap must not pay for a second task. */

@@ -59,7 +59,7 @@ export const awards = (window: string, options: OptionsOf<typeof ShowAuthAwardsW
     ...options,
   });
 
-/** Builds a window that sends the player to the board to earn what he is short of. */
+/** Returns the action for a window that sends the player to the board to earn what he is short of. */
 const earnMore = (window: string) =>
   DI.instance(
     BaseWindowAction,
@@ -89,7 +89,7 @@ const followUps = {
   }),
 };
 
-/** Joins the game's table of actions. */
+/** The windows' part of the game's table of actions. */
 export const WindowActionsConfig = {
   ...followUps,
   [ACTIONS.CLOSE_ALL_WINDOWS]: DI.instance(CloseAllWindowsAction, { windowsHelper: DI.cfg('WindowsHelper') }),

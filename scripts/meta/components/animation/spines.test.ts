@@ -39,6 +39,7 @@ it('an effect is hidden until it plays, and ends at once when it can’t play', 
     isOver = true;
   });
   await kit.stage.play(0.3);
+  // The effect is mirrored at random.
   expect([skeleton.node.active, isOver, Math.abs(skeleton.node.scaleX)]).toEqual([true, false, 1]);
   await kit.stage.play(0.3);
   expect(isOver).toBe(true);

@@ -39,7 +39,7 @@ const ROOM = 5;
 let kit: ReturnType<typeof createTestScene>;
 let amounts: Record<number, number>;
 let params: Record<string, number>;
-let told: unknown[][];
+let heard: unknown[][];
 const run = vi.fn(async () => {});
 const checkResourcesDepends = vi.fn();
 const party = {
@@ -83,18 +83,18 @@ beforeEach(() => {
     },
     AnimationManager: { run },
   });
-  told = [];
+  heard = [];
   for (const event of [
     'resources:updated',
     'eventBar:accentElement',
     'eventBar:resetElement',
     'mergeManager:updateState',
   ]) {
-    globalEvents.on(event, (...args: unknown[]) => told.push([event, ...args]), told);
+    globalEvents.on(event, (...args: unknown[]) => heard.push([event, ...args]), heard);
   }
 });
 afterEach(() => {
-  globalEvents.offOwner(told);
+  globalEvents.offOwner(heard);
   for (const flag of ['windowIsOpen', 'checkingTutorial', 'isDialogManagerActive']) delete globals[flag];
   kit.close();
 });
@@ -128,12 +128,12 @@ describe('the bar of an event', () => {
   it('shows level and points, and is animated when points come in', async () => {
     const { view, icon, texts } = aBar(EventInfoComponent);
     expect([texts(), view.getValue()]).toEqual([['2', '35 / 90'], 35 / 90]);
-    expect(told).toEqual([['resources:updated']]);
+    expect(heard).toEqual([['resources:updated']]);
     await kit.stage.play(2);
-    expect([told.length, icon.scale]).toEqual([1, 1]);
+    expect([heard.length, icon.scale]).toEqual([1, 1]);
     amounts[POINT] = 190;
     await kit.stage.play(1.1);
-    expect([icon.scale > 1, view.getValue() < 0.9, told.length]).toEqual([true, true, 2]);
+    expect([icon.scale > 1, view.getValue() < 0.9, heard.length]).toEqual([true, true, 2]);
     await kit.stage.play(1);
     expect([texts()[1], view.getValue()]).toEqual(['90 / 90', 1]);
     // The next level begins: the bar fills up and starts anew.
@@ -197,13 +197,13 @@ describe('the bar of an event', () => {
     expect([bar.canClick(), run.mock.calls.length]).toEqual([true, 2]);
   });
 
-  it('updates the board when the event’s time is up', async () => {
+  it('makes the scene check what is due when the event’s time is up', async () => {
     party.timeLeftForEnd = 0;
     const timer = make(CountdownTimerComponent);
     kit.add(timer);
     aBar(EventInfoComponent, { _timer: timer });
     await kit.stage.play(0.1);
-    expect(told).toContainEqual(['mergeManager:updateState']);
+    expect(heard).toContainEqual(['mergeManager:updateState']);
     expect(checkResourcesDepends).toHaveBeenCalled();
   });
 
@@ -218,13 +218,13 @@ describe('the bar of an event', () => {
     expect([texts()[0], level.active, safe.active, accent.active]).toEqual(['3', false, true, false]);
     party.hasAvailableRewards = () => true;
     bar.updateState();
-    // The event bar must be told only once.
+    // The second update must not emit the event again.
     bar.updateState();
     expect([accent.active, sign.active]).toEqual([true, true]);
     party.hasAvailableRewards = () => false;
     bar.updateState();
     expect([accent.active, sign.active]).toEqual([false, false]);
-    expect(told.slice(1)).toEqual([
+    expect(heard.slice(1)).toEqual([
       ['eventBar:accentElement', 'bar'],
       ['eventBar:resetElement', 'bar'],
     ]);

@@ -106,6 +106,7 @@ describe('offers at the side', () => {
     expect(root.getComponent(ScrollView)!.enabled).toBe(false);
   });
 
+  // Columns are always 220 wide, and rows 220 high.
   it.each<[string, number[], Partial<OffersInitComponent>, [number, number]]>([
     ['two of five icons', [100, 100, 100, 100, 100], { _limitShownOffers: 2 }, [220, 220]],
     ['the only icon', [100], { _limitShownOffers: 3 }, [220, 100]],

@@ -50,14 +50,14 @@ export interface EventGameOptions extends EventConditions, EventHooks {
   eventName: string;
   /** If false or omitted, the event never begins, but a running one still ends. */
   enabled?: boolean;
-  /** The event's start condition keeps it from running beside other exclusive events. */
+  /** Other events can have the start condition that no event with this flag is running. */
   exclusive?: boolean;
   blocksNewRoomsWhileActive?: boolean;
   /** Its offers can be bought again and again. */
   skipBoughtStatusUpdate?: boolean;
   /** The merge board on which it is played; an empty text means every board. */
   mergeGameKey?: string;
-  /** Its own orders on that board. */
+  /** The key of its own list of orders on that board. */
   mergeGameTasksKey?: string;
   config?: BaseEventGameConfig;
   storageAdapter: EventStorage;
@@ -104,7 +104,7 @@ export class EventGame<Config extends BaseEventGameConfig = BaseEventGameConfig>
   get mergeGameTasksKey(): string {
     return this.settings.mergeGameTasksKey ?? '';
   }
-  /** The event's table, which holds what its kind of event needs. */
+  /** The event's settings. Each kind of event adds some of its own. */
   get config(): Config {
     return (this.settings.config ?? NO_CONFIG) as Config;
   }

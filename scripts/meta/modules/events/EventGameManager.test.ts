@@ -244,6 +244,7 @@ test('events are found by board, room, group and type', async () => {
   expect(manager.getAvailableEvents()).toEqual([dice, easter]);
   expect(manager.getActiveEventWithSameType(darts)).toBe(dice);
   expect(manager.isBlockingEventActive()).toBe(true);
+  // Only `easter` has ended a run, and it belongs to no group.
   expect(['board-game', 'nothing', easter, dice].map((each) => manager.eventGroupIsFirstStart(each))).toEqual(
     [true, true, false, true],
   );

@@ -118,6 +118,7 @@ test('furniture is chosen among what the task asks for', async () => {
   answer(RoomEvents.PLACE_ITEM, (...args: unknown[]) => void placed.push(args));
   expect(entry(FLOWERS).taskPrice).toEqual({ type: MONEY, amount: 90 });
   await tasks.executeTask(entry(FLOWERS));
+  // The ids of the three kinds of flowers.
   expect([10281, 10282, 10283]).toContain(placed[0][0]);
   expect(placed[0][1]).toMatchObject({ fitting: true, panel: 'miniShop' });
 });
@@ -147,7 +148,7 @@ test('the closing task comes after the prize, then the next room opens and is th
   expect(userStorage.getCurrentRoom()).toMatchObject({ configId: 1, opened: true });
 });
 
-test('without a next room the player stays where he is', async () => {
+test('the next room doesn’t open before the tasks of this one are done', async () => {
   const { tasks } = await enter();
   const done = vi.fn();
   expect(await tasks.openNewRoom({ onEnd: done })).toBe(false);

@@ -27,7 +27,10 @@ export interface UAScenarioOptions {
   };
 }
 
-/** Watches for a sequence of events that tells something about a player. The base class ignores them all. */
+/**
+ * Watches for a sequence of events that tells advertisers something about a player (UA: user acquisition).
+ * The base class ignores all events.
+ */
 export class UAScenario {
   readonly scenarioId: number;
   private readonly storageAdapter: UAScenarioOptions['storageAdapter'];

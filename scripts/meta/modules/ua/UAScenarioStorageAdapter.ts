@@ -1,7 +1,7 @@
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { UAScenarioRecord } from './UAScenario';
 
-/** Keeps the scenarios' records in the player's. */
+/** Stores the records of the scenarios (UA: user acquisition) in the player's record. */
 export class UAScenarioStorageAdapter {
   private readonly userStorage: Pick<UserStorage, 'getUAData' | 'setUAData'>;
 

@@ -8,7 +8,7 @@ import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonC
 
 const { BINDED_STATUS, UNBINDED_STATUS, WAIT_UNBIND_STATUS } = AuthConfig;
 
-/** Links or unlinks one account. Does neither while the backend hasn't answered. */
+/** The button that links or unlinks one account. Disabled until the backend has confirmed the last change. */
 @component('LinkAccountOptionButtonComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/LinkAccountOptionButtonComponent',
 })

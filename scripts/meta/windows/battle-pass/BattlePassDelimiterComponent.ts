@@ -8,7 +8,7 @@ export interface BattlePassDelimiterContent {
   progress: LevelProgress;
 }
 
-/** The mark behind the player's level, with his points towards the next one. */
+/** The mark between the levels that the player has reached and the others, with his points towards the next. */
 @component('BattlePassDelimiterComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassDelimiterComponent',
 })
@@ -24,7 +24,10 @@ export interface BattlePassPointersContent {
   endDate: Date;
 }
 
-/** Says which rewards are for everybody and which for owners of the pass. */
+/**
+ * Next to the rewards, its prefab says which are for everybody and which for owners of the pass. The class
+ * only fills a timer, which no prefab has yet.
+ */
 @component('BattlePassPointersComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassPointersComponent',
 })

@@ -45,6 +45,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
   _pointersNode: Node | null = null;
   /** Doesn't move with the strip. */
   _staticPointersNode: Node | null = null;
+  /** Parent of the delimiter: the mark between the levels that the player has reached and the others. */
   _delimiterNode: Node | null = null;
   /** If its size still changes, the strip is scrolled once more. */
   _mainLayout: Node | null = null;

@@ -72,9 +72,9 @@ export class CollectionGameCardAnimationLayoutComponent extends WindowLayoutComp
     if (this._topHighlight) tween(this._topHighlight).to(0.25, { opacity: 0 }).start();
     const card = this._animationNode;
     if (!card) return;
-    const height = (Math.random() < 0.5 ? 1 : -1) * (this.#isBest ? 3.5 : 2);
-    card.y = height;
-    swing(card, { y: -height }, { y: height });
+    const offset = (Math.random() < 0.5 ? 1 : -1) * (this.#isBest ? 3.5 : 2);
+    card.y = offset;
+    swing(card, { y: -offset }, { y: offset });
     if (!this.#isBest) return;
     card.angle = -SWAY;
     swing(card, { angle: SWAY }, { angle: -SWAY });

@@ -62,7 +62,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
   private _isFirstCard = false;
 
   override onLoad(): void {
-    // Until the window lets the card come in.
+    // The card is invisible until the window lets it come in.
     this.node.opacity = 0;
     setShown(false, this._receivedLabel?.node);
     this._lockClickNode?.on(NodeEvent.TOUCH_END, this.#refuse, this);

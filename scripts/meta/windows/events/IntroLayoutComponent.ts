@@ -9,6 +9,7 @@ import { tellWindow } from './tellWindow';
 /** The gift with which an event begins. */
 @component('IntroLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/IntroLayoutComponent' })
 export class IntroLayoutComponent extends WindowLayoutComponent {
+  /** The player has tapped the button that takes the gift. */
   static readonly EVENT_START = Symbol();
 
   /** Hidden until `setReward`. */

@@ -10,7 +10,7 @@ const FADE = 0.15;
   menu: 'Ruzid/Common/Windows/Layouts/RatingWindow/RatingWindowLayoutComponent',
 })
 export class RatingWindowLayoutComponent extends WindowLayoutComponent {
-  /** Emitted with `{ starsCount }`, like `EVENT_RATE_CLICK`. */
+  /** The player has chosen a number of stars. Emitted with `{ starsCount }`, like `EVENT_RATE_CLICK`. */
   static readonly CHANGE_STAR = Symbol('RatingWindowLayoutComponent.CHANGE_STAR');
   static readonly EVENT_LATER_CLICK = Symbol('RatingWindowLayoutComponent.EVENT_LATER_CLICK');
   static readonly EVENT_RATE_CLICK = Symbol('RatingWindowLayoutComponent.EVENT_RATE_CLICK');

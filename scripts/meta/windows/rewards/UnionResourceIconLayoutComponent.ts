@@ -15,7 +15,7 @@ export class UnionResourceIconLayoutData {
   }
 }
 
-/** A reward whose look the window's table chooses. */
+/** A reward with several looks. The option `variant` chooses one of them by its index. */
 @component('UnionResourceIconLayoutComponent', { menu: 'Windows/Common/UnionResourceIconLayoutComponent' })
 export class UnionResourceIconLayoutComponent extends ResourceIconLayoutComponent {
   _variantConfigurations: UnionResourceIconLayoutData[] = [];

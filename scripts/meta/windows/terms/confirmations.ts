@@ -21,9 +21,10 @@ export class PlayButtonConfirmationComponent extends ConfirmationComponent {}
 @component('TermsWindowConfirmationComponent', menu('TermsWindowConfirmationComponent'))
 export class TermsWindowConfirmationComponent extends ConfirmationComponent {}
 
-/** Nothing uses this and the next one yet. */
+/** A shorter window with the terms. There is none yet. */
 @component('LightTermsWindowConfirmationComponent', menu('LightTermsWindowConfirmationComponent'))
 export class LightTermsWindowConfirmationComponent extends ConfirmationComponent {}
 
+/** Suggests adding the game to the phone's home screen. Nothing does so yet. */
 @component('AddAppToHomescreenConfirmationComponent', menu('AddAppToHomescreenConfirmationComponent'))
 export class AddAppToHomescreenConfirmationComponent extends ConfirmationComponent {}

@@ -61,7 +61,7 @@ const pillar = (ink: Ink, { paint: [light, base, deep] }: Mailbox): string =>
     box(-54, -12, 108, 16, 6, { fill: deep }),
   ].join('');
 
-/** Its post stands on the origin. */
+/** The mailbox or its post stands on the origin. */
 export function mailbox(ink: Ink, look: Mailbox): string {
   const grass = look.isBroken ? ['#b9a56c', '#8fa05a'] : ['#8cc457', '#5f9c45'];
   const foot = tuft(-16, 5, 26, grass, 3) + tuft(18, 6, 22, grass, 4);

@@ -2,7 +2,7 @@ import type { AbstractOperand } from '../operands/AbstractOperand';
 import type { ToolInUse } from '../ToolInUse';
 import type { Vector2D } from '../utils/Vector2D';
 
-/** Decides whether a tool may change a pixel. */
+/** Base class of the conditions that decide whether a tool may change a pixel. */
 export class AbstractCondition {
   constructor(protected readonly operands: readonly AbstractOperand[]) {}
 

@@ -2,7 +2,7 @@ import type { OperandFactory } from '../operands/OperandFactory';
 import type { Painter } from '../Painter';
 import type { AbstractTool, ToolOptions } from './AbstractTool';
 
-/** For tools that need more than their options, such as operands. */
+/** Base of the classes that create tools which need more than their options, such as operands. */
 export class AbstractToolCreator {
   create(_painter: Painter, _options: ToolOptions, _operandFactory: OperandFactory): AbstractTool {
     throw new Error('Not implemented');

@@ -30,32 +30,32 @@ function openProvider(strictMode: boolean) {
     login,
     logout: async () => {},
   } as unknown as OAuthClient;
-  const kept = new Map<string, OAuthData | null>();
+  const stored = new Map<string, OAuthData | null>();
   const dataStorage = {
-    getData: async (type: string) => kept.get(type),
-    setData: async (type: string, data: OAuthData | null) => kept.set(type, data),
+    getData: async (type: string) => stored.get(type),
+    setData: async (type: string, data: OAuthData | null) => stored.set(type, data),
   };
-  return { login, kept, client, provider: new OAuthProvider({ client, strictMode, storage: dataStorage }) };
+  return { login, stored, client, provider: new OAuthProvider({ client, strictMode, storage: dataStorage }) };
 }
 
 test('a sign-in is stored until the player signs out, and fails without a storage', async () => {
-  const { login, kept, client, provider } = openProvider(false);
+  const { login, stored, client, provider } = openProvider(false);
   await provider.signIn();
   const { type, userId, payload } = await provider.signIn();
   expect([type, userId, payload]).toEqual(['oauth-test', 'eva', { identityToken: 'token-1' }]);
   expect(login).toHaveBeenCalledOnce();
   await provider.signOut();
-  expect(kept.get('oauth-test')).toBeNull();
+  expect(stored.get('oauth-test')).toBeNull();
   await provider.signIn();
   expect(login).toHaveBeenCalledTimes(2);
   await expect(new OAuthProvider({ client }).signIn()).rejects.toThrow('Storage is missing');
 });
 
 test('in strict mode the player logs in for every sign-in, and nothing is stored', async () => {
-  const { login, kept, provider } = openProvider(true);
+  const { login, stored, provider } = openProvider(true);
   await provider.signIn();
   await provider.signIn();
-  expect([login.mock.calls.length, kept.size]).toEqual([2, 0]);
+  expect([login.mock.calls.length, stored.size]).toEqual([2, 0]);
 });
 
 /** Answers like the real service; a test can tamper with the answer. */

@@ -10,7 +10,10 @@ export interface CompositeActionOptions extends ActionOptions {
   contextKey?: string;
 }
 
-/** An action made of others. Options that it doesn't use itself, including `caller`, go to its children. */
+/**
+ * Base class of actions made of others; subclasses decide when each one runs. Options that this class doesn't
+ * use itself, including `caller`, go to the children.
+ */
 export class CompositeAction extends Action {
   protected readonly builders: readonly InstanceBuilderDI[];
   private readonly actionManager: ActionManager;

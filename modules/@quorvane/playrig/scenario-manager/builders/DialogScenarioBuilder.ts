@@ -29,6 +29,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     });
   }
 
+  /** The same as `addAction`. */
   addSkipAction(item: ScenarioItem): this {
     return this.addAction(item);
   }
@@ -63,7 +64,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return this.addCall((box) => box.setId(id));
   }
 
-  /** Tells the box which record is played first. Speeches are counted from this index. */
+  /** Tells the box which `DialogRecord` is played first. Speeches are counted from its index. */
   setSpeechBeginIndex(index: number): this {
     return this.addCall(async (box) => {
       this._speechIndex = index;
@@ -72,7 +73,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     });
   }
 
-  /** Tells the box after which record the player first has to tap, but adds no wait for it. */
+  /** Tells the box after which `DialogRecord` the player first has to tap, but adds no wait for the tap. */
   setSpeechStartIndex(index: number): this {
     return this.addCall((box) => box.setSpeechStartIndex(index));
   }

@@ -1,7 +1,7 @@
 import { ScenarioProducer } from '../ScenarioProducer';
 import { TemporaryChanges } from '../TemporaryChanges';
 
-/** Tracks what its steps have changed on the screen. */
+/** Base class for steps that change the screen. Subclasses note in `_changes` what has to be undone. */
 export class ScreenScenarioProducer extends ScenarioProducer {
   protected readonly _changes = new TemporaryChanges();
 

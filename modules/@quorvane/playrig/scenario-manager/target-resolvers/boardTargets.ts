@@ -35,7 +35,7 @@ export interface GridTarget {
   grid: string;
   /** Selects these cells and all entities in them. */
   cells?: readonly { row: number; col: number }[];
-  /** A query that selects the matches and the cells that contain them. */
+  /** Selects the entities that match this query, and the cells that contain them. */
   entity?: object;
   only?: CellPart;
   /** Selects only the node at this index of the result. */

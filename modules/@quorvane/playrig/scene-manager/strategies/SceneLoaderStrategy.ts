@@ -1,6 +1,6 @@
 import type { SceneLoader } from '../../loader';
 
-/** The transition from one scene to the next. */
+/** Base class of the transitions from one scene to the next. */
 export class SceneLoaderStrategy {
   protected readonly sceneLoader: SceneLoader;
 
@@ -8,7 +8,7 @@ export class SceneLoaderStrategy {
     this.sceneLoader = sceneLoader;
   }
 
-  /** Loads the next scene and covers the old one. The switch happens when the promise resolves. */
+  /** Must load the next scene and cover the old one. The switch happens when the promise resolves. */
   begin(): Promise<void> {
     // In this message, "load" means `begin`.
     return Promise.reject(new Error("Method 'load' not overrided"));

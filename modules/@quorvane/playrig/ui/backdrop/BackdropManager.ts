@@ -91,6 +91,7 @@ export class BackdropManager extends FaultTolerantEmitter {
     this.layer?.resetColor();
     this.layer?.unhighlight(target);
   }
+  /** Also true while nothing is dimmed. */
   hasHighlight(target: Node | Component): boolean {
     return this.layer?.hasHighlight(target) ?? true;
   }
@@ -101,6 +102,7 @@ export class BackdropManager extends FaultTolerantEmitter {
   detachInput(target: Node | Component): void {
     this.layer?.detachInput(target);
   }
+  /** Also true while nothing is blocked. */
   hasInput(target: Node | Component): boolean {
     return this.layer?.hasInput(target) ?? true;
   }

@@ -234,7 +234,7 @@ describe('a list', () => {
 });
 
 describe('a footer', () => {
-  it('makes its controls, and the window gets their events', async () => {
+  it('makes its controls, passes their events to the window, and folds up when it is hidden', async () => {
     const { window } = aWindow();
     window.initialize('a', {
       layouts: {

@@ -12,10 +12,13 @@ export interface TextRequest {
   text: string;
   style: TextStyle;
   lineHeight: number;
-  /** Only for `clamp` and `shrink`: `none` never breaks lines, `resizeHeight` always does. */
+  /**
+   * Whether `clamp` and `shrink` break lines; `none` never does, `resizeHeight` always. `even` has no effect
+   * without it.
+   */
   wrap: boolean;
   overflow: Overflow;
-  /** Makes wrapped lines about equally long, or ends one with a sentence. `clamp` ignores it. */
+  /** Makes wrapped lines about equally long, or breaks them at the end of a sentence. `clamp` ignores it. */
   even: boolean;
   /** The node's size; a side of 0 sets no limit. */
   box: Size;
@@ -63,7 +66,7 @@ function block(
   };
 }
 
-/** How much wider a text may become so that a line can end with a sentence. */
+/** By this factor, a text may be wider than with even lines if it breaks at the end of a sentence. */
 const WIDEST_SENTENCE = 1.4;
 
 /**

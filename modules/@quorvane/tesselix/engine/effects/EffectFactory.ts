@@ -3,7 +3,7 @@ import type { World } from '../entities/World';
 
 /** A change to the world that is picked by name and applied once. */
 export class Effect {
-  /** Returns true once it is applied. */
+  /** Returns whether the effect was applied. This base class changes nothing. */
   apply(_world: World): boolean {
     return true;
   }

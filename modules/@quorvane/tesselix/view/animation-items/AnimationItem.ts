@@ -55,7 +55,7 @@ export class AnimationItem {
   _key = '';
   _targetNode: Node | null = null;
   _animationItem: SubAnimationItem | null = null;
-  /** The key of the animation that follows. */
+  /** The key of the animation that follows. Ignored for idle animations. */
   _nextAnimation = '';
   /** Whether this animation ends only when the next one does. */
   _waitNextAnimation = false;

@@ -20,6 +20,7 @@ export class SpineAnimationItem extends SubAnimationItem {
   /** If empty, the skeleton's default animation. */
   _animationKey = '';
   _changeSkin = true;
+  /** If empty, the skin stays the same in spite of `_changeSkin`. */
   _skinKey = '';
   _timeScale = 1;
   /** Doesn't start the animation again if the track already shows it. */

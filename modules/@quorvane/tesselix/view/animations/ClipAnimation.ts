@@ -4,11 +4,11 @@ import { LastingAnimation } from './Animation';
 export interface ClipAnimationOptions {
   /** Plays on top of the current animation. */
   additive?: boolean;
-  /** Ends as soon as the clip has started, and settles when the clip ends. */
+  /** The next animation can start as soon as the clip has started, instead of after its end. */
   resolveImmediate?: boolean;
 }
 
-/** Plays a clip that the node's player knows. */
+/** Plays a clip of the node's `ClipPlayer`. */
 export class ClipAnimation extends LastingAnimation {
   private readonly _player: ClipPlayer | null;
 

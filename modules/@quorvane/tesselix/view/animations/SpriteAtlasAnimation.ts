@@ -12,7 +12,7 @@ export interface SpriteAtlasAnimationOptions {
   loop?: boolean;
   /** If false, it goes back to the first frame at the end. */
   stopOnLastFrame?: boolean;
-  /** Ends as soon as it has started, and settles with the last frame. */
+  /** Resolves `wait` as soon as the animation has started. `settled` still waits for the last frame. */
   resolveImmediate?: boolean;
   /** True by default. If false, and the player is still busy, it ends at once without playing. */
   overrideCurrent?: boolean;

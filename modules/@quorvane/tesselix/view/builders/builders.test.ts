@@ -51,7 +51,7 @@ const secondsOf = async (done: PromiseLike<unknown>): Promise<number> => {
   return frames / 100;
 };
 
-// From half the width of an item's node on, which is 80, a merge takes its full duration.
+// A merge takes its full duration if an item is at least 80 away, which is half the width of its node.
 test.each([
   ['takes its full duration if an item is far away', 1000, 0.1],
   ['takes less time if the items are near', 40, 0.05],

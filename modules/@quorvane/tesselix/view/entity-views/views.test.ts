@@ -188,6 +188,7 @@ test('counters stay between 0 and the total, and the bar is completed with its l
   expect([textOf(0), textOf(1)]).toEqual(['3', '2/5']);
   bar.setDiff(cups, -4);
   bar.setDiff(pots, 9);
+  // After a change, the view shows a plain number instead of the goal's own text.
   expect([textOf(0), textOf(1)]).toEqual(['0', '5']);
   bar.setCompleted(cups);
   expect([bar.isCompleted(cups), bar.isCompletedAll()]).toEqual([true, false]);

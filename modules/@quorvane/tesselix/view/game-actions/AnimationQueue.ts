@@ -23,7 +23,8 @@ export class AnimationData {
 
 /**
  * When the groups of an entry start. "wait": as soon as the earlier animations on their items have ended.
- * "settled": each once those before it have settled. The last group of an earlier entry isn't waited for.
+ * "settled": each when nothing of the groups before it is visible any more. The last group of an earlier
+ * entry isn't waited for.
  */
 export type GameActionType = 'wait' | 'settled';
 

@@ -8,7 +8,7 @@ import { type GridDragRecord, GridEvent } from './gridEvents';
 import { renderComponentOf, viewNodeOf } from './ViewComponent';
 
 export const CELL_SIZE = 100;
-/** Shown at half this size. */
+/** The size at which items are drawn. The view shows them at half of it. */
 const ITEM_SIZE = 160;
 
 /** Plain boxes in place of pictures. */

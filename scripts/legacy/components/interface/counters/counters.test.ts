@@ -109,6 +109,7 @@ test('a counter waits while rewards are flying', async () => {
 test('a request to wiggle is answered by the counter that it names, even if already wiggling', async () => {
   const { part } = counter(resourceInterfaceMetaComponent);
   const done = vi.fn();
+  // This counter is for money, and 0 is no resource.
   for (const resource of [money, money, crystal, 0])
     globalEvents.emit('interface:resources:wiggleIcon', resource, done);
   expect(done).toHaveBeenCalledTimes(1);

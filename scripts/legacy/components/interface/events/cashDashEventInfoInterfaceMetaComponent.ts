@@ -30,7 +30,7 @@ export class cashDashEventInfoInterfaceMetaComponent extends eventInfoInterfaceM
       const { gathered, needed, share } = levelProgress;
       if (this.progressBar) this.progressBar.progress = share;
       this.showLevel(levelProgress);
-      // Also while nothing is needed: the action then sets how much is, except at the last level.
+      // Also while `needed` is 0, as at first: the action then sets it, except at the last level.
       if (gathered >= needed) void this.#raiseLevel({ eventGame: event, levelsConfig, userStorage });
       if (event.isActive && needed) showRaw(this.progressLabel, `${gathered}/${needed}`);
     }

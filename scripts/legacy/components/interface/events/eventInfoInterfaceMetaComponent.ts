@@ -42,7 +42,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   /** Share of the bar in one frame. */
   progressSpeed = 0.02;
   progressLabel: LocalisedLabel | null = null;
-  /** Otherwise it is shown as soon as the event may start. */
+  /** If false, the element is already shown as soon as the event may start. */
   showOnlyIfEventActive = false;
   /** Number of the event; 1 is none. */
   event = 1;
@@ -52,6 +52,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   /** One of these is seen: the next reward of the pass belongs to a level or is a safe. */
   battlePassLevelIcon: Node | null = null;
   battlePassSafeIcon: Node | null = null;
+  /** Shown while the pass has rewards to collect. */
   battlePassAccentIcon: Node | null = null;
   baseAttentionIndicator: BaseAttentionIndicator | null = null;
   protected eventGame: EventGame | null = null;
@@ -98,7 +99,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
       milliseconds: event.isActive && this.timeLeft(event),
     });
     if (isShown || this.#hasAnnouncedEnd) return;
-    // Also if the event wasn't running in the first place.
+    // The end is also announced if the event wasn't running in the first place.
     this.#hasAnnouncedEnd = true;
     globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
     userStorage.checkResourcesDepends();

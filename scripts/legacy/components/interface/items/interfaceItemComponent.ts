@@ -15,7 +15,10 @@ function isAllowed<T>(present: () => readonly T[], allowed: readonly T[], banned
 /** One button, counter or panel of a scene's interface: where it exists, and how it comes and goes. */
 @component('interfaceItemComponent', { menu: 'Ruzid/Common/Interface/InterfaceItemComponent' })
 export class interfaceItemComponent extends Component {
-  /** By this it is found, locked and lifted. It is shown and hidden by its node's name, mostly the same. */
+  /**
+   * Names the item to code that finds it, locks it or lifts it above windows. Code that shows or hides it
+   * uses the node's name, which is mostly the same.
+   */
   id = '';
   /** It never moves; it can only be lifted above windows. */
   highlightOnly = false;

@@ -5,7 +5,7 @@ import { EventEnums } from '#scripts/configs/event-games/EventEnums';
 @record
 export class EventNodesDecorations {
   constructor(
-    /** The event's number in `EventEnums`. */
+    /** The event's number in `EventEnums`; 1 is none. */
     public event = 1,
     public eventNodes: Node[] = [],
   ) {}

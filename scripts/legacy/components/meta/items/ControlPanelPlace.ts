@@ -121,6 +121,7 @@ export class ControlPanelPlace {
     if (place.x !== x || place.y !== y) this.moveControlPanel(place, true);
   }
 
+  /** Ends the current move and calls its callback. Also runs when the panel has arrived. */
   cancelPanelMove(): void {
     const move = this.delayedMove;
     if (!move) return;
@@ -151,7 +152,7 @@ export class ControlPanelPlace {
     return { x: x + correction.x, y: y + correction.y };
   }
 
-  /** Converts a point from the room's units to those that the panel moves in. */
+  /** Returns the point at this distance from the item's node, in the units that the panel moves in. */
   private toPanel(node: Node, { x, y }: Point): Point {
     const point = { x: node.x + x, y: node.y + y };
     const world = node.parent?.toWorld(point) ?? point;

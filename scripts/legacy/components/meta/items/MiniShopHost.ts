@@ -19,7 +19,7 @@ const moods = ['happy', 'love', 'wink'] as const;
 const FADE_SECONDS = 0.25;
 /** How far below its final place the host starts to appear. */
 const RISE = 80;
-/** The host's height above the lower edge of the screen. Below 0, the edge hides where the picture ends. */
+/** How far the host is above the lower edge of the screen. Below 0, the edge hides where the picture ends. */
 const BOTTOM_OFFSET = -40;
 
 /** The owner of the room, who watches what the player chooses for it. */

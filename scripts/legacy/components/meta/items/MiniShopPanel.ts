@@ -57,7 +57,7 @@ const CELEBRATION_SECONDS = 1.1;
 /** The strip of variants: what else could stand in the item's place. */
 export class MiniShopPanel {
   miniShopItemCardTemplate: Node | null = null;
-  /** Where the face belongs; it slides in from the edge of the screen. */
+  /** The strip's place on the control panel. The strip slides there from the edge of the screen. */
   home: Point = { x: 0, y: 0 };
   private isSwapping = false;
   private isHostOnLeft = false;
@@ -151,14 +151,14 @@ export class MiniShopPanel {
     const isMoney = (item?.config?.resource ?? resourcesEnum.money) === resourcesEnum.money;
     const isOwned = !item || item.isApplied() || item.isFromStorage();
     const price = isOwned || !isMoney ? 0 : (this.control.itemsManager?.priceOf(item) ?? 0);
-    const isDear = price > userStorage.getResource(resourcesEnum.money);
+    const isTooExpensive = price > userStorage.getResource(resourcesEnum.money);
     tag.active = price > 0;
     if (this.control.miniShopTick) this.control.miniShopTick.active = price === 0;
     showRaw(label, price);
     // `true`, or it would also show the button, which is hidden while the variant is locked.
-    paint?.setIcon(isDear ? 'tooExpensive' : 'payable', true);
+    paint?.setIcon(isTooExpensive ? 'tooExpensive' : 'payable', true);
     const edge = label.node.getComponent(LabelOutline);
-    if (edge) edge.color = isDear ? UNAFFORDABLE_OUTLINE : AFFORDABLE_OUTLINE;
+    if (edge) edge.color = isTooExpensive ? UNAFFORDABLE_OUTLINE : AFFORDABLE_OUTLINE;
   }
 
   async showMiniShopPanel(state: boolean, callback?: Done): Promise<void> {
@@ -168,7 +168,8 @@ export class MiniShopPanel {
   }
 
   onOpenItemsShop(): void {
-    // Buttons that still fade take taps, too. Another change now would stop the one that others wait for.
+    // Buttons take taps even while they fade. A new change of the panel would stop the running one, for whose
+    // end other code waits.
     if (!this.control.isMoving) void this.showMiniShopPanel(true);
   }
 
@@ -263,17 +264,17 @@ export class MiniShopPanel {
   }
 
   /** Slides the strip in or out over the nearer edge of the screen. */
-  slideMiniShop(face: Node, state: boolean): Action {
+  slideMiniShop(strip: Node, state: boolean): Action {
     const { x, y } = this.home;
     const screen = this.control.getViewportRect();
-    const isHigh = face.toWorld({ x: 0, y: 0 }).y > screen.y + screen.height / 2;
+    const isHigh = strip.toWorld({ x: 0, y: 0 }).y > screen.y + screen.height / 2;
     const hiddenPlace = { x, y: y + (isHigh ? SLIDE_DISTANCE : -SLIDE_DISTANCE) };
     if (!state) {
       const leave = sequence(moveTo(0.2, hiddenPlace), set<Node>({ x, y }));
       return parallel(leave, ease(fadeTo(0.2, 0), 'sineIn'));
     }
-    face.setPosition(hiddenPlace.x, hiddenPlace.y);
-    face.scale = this.control.panelOriginalScale;
+    strip.setPosition(hiddenPlace.x, hiddenPlace.y);
+    strip.scale = this.control.panelOriginalScale;
     return parallel(ease(fadeTo(0.08, 255), 'sineIn'), ease(moveTo(0.2, { x, y }), 'sineOut'));
   }
 

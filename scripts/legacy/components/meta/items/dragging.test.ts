@@ -79,13 +79,13 @@ test('an item that is dropped beside the floor returns to its last possible plac
   expect(item().node.opacity).toBe(255);
 });
 
-test('a character that is hidden while it glides back from a wrong place ends there, and can be dragged again', async () => {
+test('an item that is stopped on its way back from a wrong place still arrives, and can be dragged again', async () => {
   yard = await enterYard([owned(tree)]);
   const finger = grab().move(inRoom(-290, -200)).move(inRoom(-300, 300));
   await yard.stage.play(2);
   finger.release();
   await yard.stage.play(0.2);
-  // Characters do this when they are hidden or shown.
+  // Characters stop like this when they are hidden or shown.
   stopAllActions(item().node);
   await yard.stage.play(1);
   expect({ x: Math.round(item().node.x), y: Math.round(item().node.y) }).toEqual(place());

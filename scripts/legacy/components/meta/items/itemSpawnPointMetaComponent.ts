@@ -1,6 +1,6 @@
 import { Component, component } from '@quorvane/stage';
 
-/** A place that tasks know by its name. */
+/** Where a task's new furniture appears. The task's `spawnPoint` names the place by its `pointId`. */
 @component('itemSpawnPointMetaComponent', { menu: 'Ruzid/Main/Items/ItemSpawnPointComponent' })
 export class itemSpawnPointMetaComponent extends Component {
   pointId = '';

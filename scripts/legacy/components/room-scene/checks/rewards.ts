@@ -58,8 +58,9 @@ function duePrize(manager: roomManagerMetaComponent): Prize | null {
   const { room, roomConfig } = manager;
   const hadHalf = Boolean(room.tasksHalfAwardReceived);
   const isWaiting = !hadHalf && room.halfTasksCompleted;
-  // Sets `tasksHalfAwardReceived` if half of the tasks were done even without the last one, as for those who
-  // got there before rooms had this prize. Several tasks done at once look the same, but then it's still due.
+  // Sets `tasksHalfAwardReceived` if half of the tasks were done even before the latest one: it assumes that
+  // the player got that far before rooms had this prize. But if several tasks were done at once, the prize is
+  // still due.
   const check = taskMetaHelper.checkNeedForTasksReward(room);
   const isSkipped = !hadHalf && room.tasksHalfAwardReceived && hasJustPassedHalf(room);
   if (isWaiting || check.needPrizeForHalfTasks || isSkipped) {

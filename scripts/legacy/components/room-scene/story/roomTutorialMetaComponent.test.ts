@@ -113,8 +113,9 @@ interface Dialog {
   cb(): void;
 }
 
-// `shows`: how often characters are told to appear. Where they gather, these are all of them, and then Doravi
-// and Robin on their own spots; on the island only the former, for the second reward.
+// `shows`: how often `roomCharacters:show` is emitted. In rooms where the characters gather for the thanks,
+// twice: for all of them, and then for Doravi and Robin on their own spots. On the island, once, and only for
+// the second reward. In other rooms, never.
 test.each<[room: RoomKey, kind: string, shows: number]>([
   ['officeFrontYard', 'first', 2],
   ['officeStudio', 'first', 0],
@@ -144,6 +145,7 @@ test.each<[room: RoomKey, kind: string, shows: number]>([
     'story checkTutorial',
   ]);
   expect(game.log.includes('setNeedShowRoomPackWindow')).toBe(kind === 'first');
+  // The saved percentage is 50 even after the second reward.
   expect([globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD], game.room['lastSeenPercentDialog']]).toEqual([
     false,
     50,

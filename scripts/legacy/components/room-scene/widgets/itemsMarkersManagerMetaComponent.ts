@@ -3,7 +3,7 @@ import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 
-/** Would manage markers on what the room's tasks ask for. There are none yet, and nobody asks for this. */
+/** For future markers on the furniture that the room's tasks ask for. So far, no code asks for this manager. */
 @component('itemsMarkersManagerMetaComponent', { menu: 'Ruzid/Main/Items/ItemsMarkersManagerComponent' })
 export class itemsMarkersManagerMetaComponent extends Component {
   itemsManager: itemsManagerMetaComponent | null = null;

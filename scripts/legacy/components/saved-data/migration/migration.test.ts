@@ -4,6 +4,7 @@ import { mergeHelper } from '../../services/mergeHelper';
 import type { MergeGameData, SavedData, SavedMergeItem, StoredRecord } from '../SavedData';
 import { openRecord } from '../testRecord';
 
+/** Waits until a change has been stored: `save` collects all changes of a moment. */
 const turn = () => new Promise((resolve) => setTimeout(resolve));
 const [level, points, freeUnlock] = [4, 5, 36];
 /** A merge item that still exists, unlike the coins of old saves. */
@@ -195,7 +196,7 @@ test('rooms get missing marks and lose unknown furniture, and nobody stays in a 
       1: { uid: '1', configId: 0, items: { gone: { uid: 'gone', configId: 123_456_789 } } },
       2: { uid: '2', configId: rooms.officeTrophy, opened: true },
     },
-    // Whoever took part in a championship gets a complete trophy room.
+    // For players who took part in a championship, the trophy room becomes complete.
     events: { championship: { eventStartCount: 1 } },
   });
   const [first, trophies] = Object.values(record.getRooms());
@@ -231,8 +232,10 @@ test('events get missing dates and rewards, and some are removed', async () => {
     'springBoardGame',
   ]);
   expect(events).toMatchObject({
+    // The next Thursday at 7 am.
     cashDash: { endDate: new Date('2025-03-06T07:00:00').toISOString() },
     springBoardGame: { endDate: 0 },
+    // Three days after the start.
     preciseThrow: { startDate: startedAt, endDate: '2025-03-05T00:00:00.000Z' },
   });
   expect(events['officeParty']).toEqual({ startedAt, firstStartedAt: startedAt });

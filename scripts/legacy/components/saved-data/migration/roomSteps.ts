@@ -12,7 +12,7 @@ export const roomSteps: Steps = {
   4: (record) => {
     const { tasks }: Partial<RoomState> = record.getRoomByConfigId(rooms.officeFrontYard) || {};
     if (!tasks?.[2]?.completed) return;
-    // Whoever has done this task needs no lesson that leads to it.
+    // A player who has done this task needs no lesson that leads to it.
     const { completedTutorials } = legacyBoard(record);
     if (!completedTutorials.includes('secondTaskMoney')) completedTutorials.push('secondTaskMoney');
   },

@@ -16,7 +16,7 @@ const firstPage = { id: 3002, find: () => album()?.getHolder('collections').chil
 /** The button with which the player begins a completed album anew, for more rewards. */
 const newBeginning = { id: 1000, find: () => album()?.getHolder('moreRewards').children[0] };
 
-/** The first page ignores taps until the album is shown again, as the lesson opens it itself. */
+/** Makes the first page ignore taps until the album is shown again: the lesson opens the page by itself. */
 const holdFirstPage = (): void => {
   const page = firstPage.find();
   if (page) allowTaps(page, false);

@@ -8,6 +8,7 @@ const Ravadu = at(-11, -87, 1.59, 1);
 const Hakim = at(-174, -111, 1.59, 1);
 const William = at(-181, -94, 1.63, 1);
 
+/** The dialogs are named after Brooks, but are about this room, which is Ravadu's. */
 export const ravaduTrophyRoom: Story = {
   steps: {
     1: {

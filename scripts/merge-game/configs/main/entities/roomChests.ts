@@ -1,7 +1,7 @@
 import { fillChests } from '../../items/chestItems';
 import type { ItemTable } from '../../items/ItemDefinition';
 
-/** In the first five rooms, opened chests hold more of the boxes that everything comes out of. */
+/** In the first five rooms, opened chests hold more of the boxes that merge into generators. */
 export const roomChests: ItemTable = fillChests({
   'open-chest-1': {
     'design-box-1': 19,

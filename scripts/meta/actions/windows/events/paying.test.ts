@@ -69,16 +69,16 @@ describe('the completion window', () => {
         eventRoomId: 20,
         caller: screen.callerOf([CALLER_REWARD, 'pay'], [CALLER_BACK_TO_LAST_ROOM, 'leave']),
         // Notes how many windows are still open.
-        cb: () => screen.ran.push(`told ${screen.windowManager.getWindowCount()}`),
+        cb: () => screen.ran.push(`cb, ${screen.windowManager.getWindowCount()} open`),
         ...options,
       }),
     );
   }
 
   test.each([
-    ['and closes before it calls `cb`', {}, ['pay', 'told 0', 'leave']],
-    ['and can call `cb` before it closes', { standartBehaviour: true }, ['pay', 'told 1', 'leave']],
-    ['also with `noInputBlock`', { noInputBlock: true }, ['pay', 'told 0', 'leave']],
+    ['and closes before it calls `cb`', {}, ['pay', 'cb, 0 open', 'leave']],
+    ['and can call `cb` before it closes', { standartBehaviour: true }, ['pay', 'cb, 1 open', 'leave']],
+    ['also with `noInputBlock`', { noInputBlock: true }, ['pay', 'cb, 0 open', 'leave']],
   ])('pays once, however often the player taps, %s', async (_, options, ran) => {
     await openCompletion(options);
     await tap(EVENT_REWARD_CLICK, EVENT_REWARD_CLICK, EVENT_REWARD_CLICK);
@@ -111,7 +111,7 @@ describe('the completion window', () => {
   test('calls `cb` before it closes when the player leaves a lost event', async () => {
     await openCompletion();
     await tap(EVENT_BACK_TO_LAST_ROOM);
-    expect(screen.ran).toEqual(['told 1', 'leave']);
+    expect(screen.ran).toEqual(['cb, 1 open', 'leave']);
   });
 
   test('closes when the reward can’t be paid, and doesn’t mark it as paid', async () => {
@@ -130,7 +130,7 @@ describe('the completion window', () => {
       throw new Error('The icon is gone');
     };
     await tap(EVENT_REWARD_CLICK);
-    expect(screen.ran).toEqual(['pay', 'marked', 'told 0', 'leave']);
+    expect(screen.ran).toEqual(['pay', 'marked', 'cb, 0 open', 'leave']);
     expect(faults).toEqual(['Error: The icon is gone']);
     stop();
   });
@@ -174,14 +174,14 @@ test.each([
       ...screen.options,
       rewards: reward,
       cb: () => {
-        screen.ran.push('told');
+        screen.ran.push('cb');
         return cb();
       },
       caller: screen.callerOf([ShowGameBirthdayWindowAction.CALLER_RECEIVE, 'pay']),
     }),
   );
   await tap(GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK);
-  expect([screen.ran, screen.isOpen, blocks.at(-1)]).toEqual([['pay', 'told'], false, false]);
+  expect([screen.ran, screen.isOpen, blocks.at(-1)]).toEqual([['pay', 'cb'], false, false]);
 });
 
 test('boosters are paid once, and then `cb` is called', async () => {
@@ -190,20 +190,20 @@ test('boosters are paid once, and then `cb` is called', async () => {
     new BoostersReceiveWindowAction({
       ...screen.options,
       reward,
-      cb: () => screen.ran.push('told'),
+      cb: () => screen.ran.push('cb'),
       caller: screen.callerOf([BoostersReceiveWindowAction.CALLER_REWARD, 'pay']),
     }),
   );
   const { EVENT_RECEIVE_CLICK } = RewardWindowLayoutComponent;
   await tap(EVENT_RECEIVE_CLICK, EVENT_RECEIVE_CLICK);
-  expect(screen.ran).toEqual(['pay', 'told']);
+  expect(screen.ran).toEqual(['pay', 'cb']);
   // The defaults for options that were left out.
   expect(screen.optionsOf['pay']).toMatchObject({ scaleFactor: 2.6, speedFactor: 0.8, save: false });
 });
 
 test.each([
-  [[{ completed: true }, { ended: true }, {}], ['completed', 'failed', 'inProgress'], 20, ['pay', 'told']],
-  [[{ ended: true }, {}, {}], ['failed', 'inProgress', 'inProgress'], 0, ['told']],
+  [[{ completed: true }, { ended: true }, {}], ['completed', 'failed', 'inProgress'], 20, ['pay', 'cb']],
+  [[{ ended: true }, {}, {}], ['failed', 'inProgress', 'inProgress'], 0, ['cb']],
 ])('a makeover pays for the episodes that were completed: %j', async (records, status, amount, ran) => {
   let layout: Status | null = null;
   open(() => {
@@ -215,7 +215,7 @@ test.each([
       ...screen.options,
       eventsNames: ['0', '1', '2'],
       rewards: [0, 20, 50, 100],
-      cb: () => screen.ran.push('told'),
+      cb: () => screen.ran.push('cb'),
       eventStorageAdapter: { load: (name) => records[Number(name)] ?? {} },
       caller: screen.callerOf([ShowMakeoverStatusWindowAction.CALLER_REWARD, 'pay']),
     }),

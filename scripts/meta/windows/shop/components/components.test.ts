@@ -79,6 +79,7 @@ describe('cards', () => {
       stack.handleSwipeRight();
       await kit.stage.play(0.5);
     }
+    // Only the first card and the one behind it are visible.
     const visible = root.children.filter(({ active }) => active);
     expect([front(), visible.length]).toEqual(['c', 2]);
     stack.handleSwipeLeft();
@@ -189,7 +190,7 @@ describe('a window', () => {
     expect([card.node.active, back.scaleX]).toEqual([true, 1]);
   });
 
-  it('scrolls to the level that can be bought', async () => {
+  it('scrolls to the offer that can be bought', async () => {
     const groups = node({ anchorX: 0, width: 700 });
     const view = make(ScrollView, { content: groups, horizontal: true });
     const layout = make(AdsCinemaShopWindowLayoutComponent, { _groupsRoot: groups });
@@ -260,7 +261,7 @@ describe('a price', () => {
   });
 });
 
-it('a rack chooses the layout of an item by its row and its place in the row', () => {
+it('a rack chooses the layout of an item by its index, else by its place in its row, else by its row', () => {
   const place = (name: string) => ({ prefab: definePrefab(() => node({ name })) });
   const rack = make(ShopOfferCardRackLayoutComponent);
   kit.add(rack);

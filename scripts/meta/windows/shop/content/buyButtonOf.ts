@@ -26,6 +26,7 @@ export function buyButtonOf(
     if (!isLeft) return refreshDateOf(category, context) ?? undefined;
     const { amount = 1 } = take;
     if (amount <= 1) return ['watch'];
+    // After the purchase, `adsWatchCount` is 0 again, although all ads have been watched.
     return ['watchMany', shopManager.isOfferBought(offerId) ? amount : adsWatchCount, amount];
   }
 

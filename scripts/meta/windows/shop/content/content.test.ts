@@ -154,7 +154,8 @@ describe('a group', () => {
       hiddenConditions: { b: { check: () => true } },
       extraCards: [extra('first'), extra('last', 'append'), extra('second')],
     });
-    // Without a store, `money` is hidden, but the group still counts as one for real money.
+    // Each extra card goes to the front, except those with "append". Without a store, `money` is hidden, but
+    // the group still counts as one for real money.
     expect([idsOf(shown), shown?.isInAppGroup]).toEqual([['second', 'first', 'a', 'last'], true]);
   });
 

@@ -4,7 +4,7 @@ import { edge, filling } from '../../../../../kit/place';
 import { CardRowsLayout, ShelvesComponent } from '../../../../../kit/shop/ShelvesComponent';
 import { TOY_HEIGHT } from '../../../../../kit/shop/toyCard';
 
-/** The cards scroll sideways, up to the edges of the screen. */
+/** The cards scroll sideways, up to the edges of the screen, but come to rest clear of the notch. */
 export default definePrefab(() => {
   const row = TOY_HEIGHT + 24;
   const cards = node({ name: 'cards', components: [make(CardRowsLayout, { height: row, spacingX: 24 })] });

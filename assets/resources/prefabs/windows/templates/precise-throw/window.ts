@@ -7,7 +7,7 @@ import { picture } from '../../../../../kit/pictures';
 import { at, edge, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
 
-/** The lawn of a fair. The game fills it below the title. */
+/** The window of the throwing game: the lawn of a fair, which the game fills below the title. */
 export default definePrefab(() => {
   const fair = node({ name: 'fair', components: [picture('scenery/fair'), make(CoverComponent)] });
   const content = node({ name: 'content', components: [filling()] });

@@ -25,7 +25,7 @@ function record(module: PainterModule, event: string): unknown[][] {
 
 const reveal = (painter: Painter, x: number): Promise<void> => painter.useTool('needle', new Vector2D(x, 0));
 
-test('a save is requested after a number of changes and after a pause, but never by a disabled module', async () => {
+test('a save is requested after some changes and after 10 s without one, but never by a disabled module', async () => {
   const { painter, progress } = await scratchCard({ width: 10, height: 1, syncChangesCount: 3 });
   const syncs = record(progress, ProgressModule.EVENT_SYNC);
   await painter.start();

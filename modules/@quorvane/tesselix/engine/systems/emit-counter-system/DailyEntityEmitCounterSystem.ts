@@ -9,7 +9,7 @@ import { EntitySystem } from '../entity-system/EntitySystem';
 import { DataLoader } from '../load-system/LoadSystem';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 
-/** Decides whether a new entity counts. If so, passes its kind to the component's `addEntity`. */
+/** Subclasses pass the kind of each new entity that counts to the component's `addEntity`. */
 export class EmitCounterStrategy {
   countEntity(_entity: Entity): void {}
 }

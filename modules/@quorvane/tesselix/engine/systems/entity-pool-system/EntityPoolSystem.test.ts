@@ -42,6 +42,7 @@ test('the next stored entity takes the free cell', () => {
 test('nothing leaves the storage while the board is full, and an empty storage is reported', () => {
   const full = play('box', { type: 'cup' });
   expect(full.storage.stored).toHaveLength(1);
+  // An empty record means that the board is full.
   expect(full.board.state(EntityPoolSystem.STATE_POP_ENTITY)).toEqual({});
   const { board } = play('.');
   expect(board.state(EntityPoolSystem.STATE_EMPTY_POOL)).toEqual({});

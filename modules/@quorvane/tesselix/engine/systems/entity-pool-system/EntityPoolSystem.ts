@@ -26,8 +26,9 @@ export interface PooledEntity {
   options?: Options;
 }
 
-/** Entities that wait for a free cell, usually the player's storage. */
+/** The base of pools whose entities wait for a free cell, such as the player's storage. Empty itself. */
 export class EntityPool {
+  /** Takes out the next entity. Null if there is none. */
   pop(): PooledEntity | null {
     return null;
   }

@@ -59,7 +59,7 @@ export class ExplodeStateModel {
   /** The index of the pass in the run. */
   readonly loopIndex: number | null;
   readonly grid: Grid | null;
-  /** False when the entity's goal is reached already. True for entities without a goal. */
+  /** `ChainReaction` sets it to false if the entity's goal is already reached, and else to true. */
   readonly isGoalTarget: boolean;
 
   constructor({ combination = [], loopIndex = 0, ...options }: ExplodeStateOptions) {

@@ -178,7 +178,10 @@ test.each<[string, string, Play, string]>([
   expect(play(text, options).hits).toBe(expected);
 });
 
-/** Each of them is set off by one kind of explosion next to it. */
+/**
+ * `onBlast` is set off when a neighbour is hit by a blast, `onExplode` when it explodes in any other way, and
+ * `onCombine` when it is part of a combination.
+ */
 const neighbors = {
   onBlast: { explode: {}, explodeOnBlastNeighbor: {} },
   onExplode: { explode: {}, explodeOnExplodeNeighbor: {} },
@@ -207,7 +210,7 @@ test.each<[string, Play, string, number, number]>([
   },
 );
 
-test('a strategy of the game decides which neighbours explode, and unknown strategies are ignored', () => {
+test('a neighbour only explodes if one of its strategies agrees, which unknown ones never do', () => {
   class Never extends AffectNeighborStrategy {
     override compare() {
       return false;
@@ -252,7 +255,7 @@ test('without handlers and testers nothing explodes', () => {
 
 test('the model of an explosion has its input, its combination and whether its goal is still open', () => {
   const board = boardFrom('cup cup cup');
-  // One that is still open, one that is reached, and none.
+  // One that is still open, one that is reached, and none. Without a goal, `isGoalTarget` is true, too.
   const goals = [new SimpleGoal('cup', 1), new SimpleGoal('cup', 1, 1), null];
   const input = new Input({ type: 'tap' });
   const cells = board.grid.cells[0];

@@ -15,7 +15,7 @@ export interface StoredItem {
   options?: Options;
 }
 
-/** Gives access to the player's inventory, however it is kept. */
+/** Base of the classes that give a board access to the player's inventory. Stores nothing itself. */
 export class InventoryAdapter {
   /** False if the item can't be stored, usually for lack of room. */
   addItem(_entity: Entity, _options: { slotIndex?: number | null }): boolean {
@@ -27,7 +27,10 @@ export class InventoryAdapter {
     return null;
   }
 
-  /** For an item just taken out that has no room anywhere, not even in its slot. It must not be lost. */
+  /**
+   * Puts back an item that was just taken out and has no room anywhere, not even in its slot. The item must
+   * not be lost.
+   */
   keepItem(entity: Entity, options: { slotIndex?: number | null }): void {
     this.addItem(entity, options);
   }
@@ -43,7 +46,7 @@ export interface FilledCellRecord {
   entity: Entity;
 }
 
-/** Decides what happens when an item from the inventory meets another entity. */
+/** Base of the rules for what happens when an item from the inventory meets another entity. */
 export class InventoryStrategy {
   /** Returns whether the strategy takes care of the item, for example by requesting a merge. */
   updateFilledCell(_record: FilledCellRecord): boolean {

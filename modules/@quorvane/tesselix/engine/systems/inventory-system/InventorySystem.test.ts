@@ -112,6 +112,7 @@ test('only what may be stored leaves the board, and only while there is room', (
   board.at(0, 2).components.inventoryItem.enable = false;
   const outcomes = [0, 1, 2].map((col) => {
     add(col);
+    // After a single pass, as nothing has changed.
     return [...written(), board.passes];
   });
   expect(outcomes).toEqual([

@@ -121,8 +121,9 @@ export class LockSystem extends PipelineProcessSystem {
   }
 }
 
-/** Updates what depends on a lock's progress, such as its price. Returns whether anything changed. */
+/** Base of the classes that update what depends on a lock's progress, such as its price. */
 export class LockSystemUpdateHandler {
+  /** Returns whether anything changed. */
   handle(_entity: Entity, _world: World): boolean {
     return false;
   }

@@ -96,17 +96,17 @@ test('an activated chest is locked in the same pass, and so is one that has spen
 
 test('a generator is locked at its limit and counts again from 0; without a limit it is never locked', () => {
   const board = play('tree . . . spring . . .');
-  const isOpen = (col: number) => {
+  const isOpenAfterTap = (col: number) => {
     board.tap(0, col);
     return board.at(0, col).hasEnabledComponent('tap');
   };
-  expect([isOpen(0), isOpen(0)]).toEqual([true, false]);
+  expect([isOpenAfterTap(0), isOpenAfterTap(0)]).toEqual([true, false]);
   expect(board.at(0, 0).getComponent(LockOnEmitComponent.KEY)?.currentEmitCount).toBe(0);
-  expect([isOpen(4), isOpen(4), isOpen(4)]).toEqual([true, true, true]);
+  expect([isOpenAfterTap(4), isOpenAfterTap(4), isOpenAfterTap(4)]).toEqual([true, true, true]);
   expect(board.at(0, 4).getComponent(LockOnEmitComponent.KEY)?.serialize()).toEqual({ currentEmitCount: 3 });
 });
 
-test('a lock for a removed generator does not lock the item that took its cell', () => {
+test('a lock for a chest that is gone does not lock the item that took its cell', () => {
   const board = play('chest');
   board.world.pushState(SystemKeys.ChargeSystem.STATE_CHARGE_SPENT, placeOf(board, 0));
   const cup = board.entitySystem.createEntity('cup');

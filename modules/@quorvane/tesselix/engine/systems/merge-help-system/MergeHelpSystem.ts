@@ -9,7 +9,7 @@ import { TutorialComponent } from '../tutorial-system/TutorialComponent';
 /** Any record, even an empty one. Only the views for the strategy's key know its contents. */
 export type MergeHelp = object;
 
-/** Looks for something to point out to an idle player. Strategies can wrap each other. */
+/** Base of the classes that look for something to point out to an idle player. They can wrap each other. */
 export class MergeHelpStrategy {
   getHelp(): MergeHelp | null {
     return null;
@@ -28,7 +28,7 @@ export interface MergeHelpSystemOptions {
   strategies: Readonly<Record<string, MergeHelpStrategy>>;
 }
 
-/** Shows an idle player one thing to do at a time. */
+/** Stores one thing to point out, for the views. Only the strategies know whether the player is idle. */
 export class MergeHelpSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<MergeHelpSystem> = SystemKeys.MergeHelpSystem.KEY;
   static readonly STATE_HELP: StateKey<MergeHelpRecord> = SystemKeys.MergeHelpSystem.STATE_HELP;

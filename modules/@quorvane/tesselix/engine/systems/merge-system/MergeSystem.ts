@@ -23,7 +23,7 @@ export class MergeComponent extends Component {
   }
 }
 
-/** Decides which pairs merge, into what, and where. */
+/** Base of the rules that decide which pairs merge, into what, and where. */
 export class MergeStrategy {
   canMerge(_entityA: Entity, _entityB: Entity): boolean {
     throw new Error('Method not implemented');

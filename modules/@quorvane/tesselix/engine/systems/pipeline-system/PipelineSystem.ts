@@ -54,7 +54,7 @@ export class PipelineSystem extends PipelineProcessSystem {
       for (const system of pipeline) system.postProcess(changed);
       return changed;
     } catch (error) {
-      // If the request stayed, every later run would fail as well.
+      // If the states that caused the error stayed, every later run would fail as well.
       this._world?.resetState();
       throw error;
     }

@@ -56,7 +56,7 @@ export class TimerComponent extends Component {
   }
 }
 
-/** Updates what depends on the time left. Returns whether anything changed. */
+/** Subclasses update what depends on the time left. `handle` returns whether anything changed. */
 export class UpdateTimerHandler {
   handle(_timer: TimerComponent, _entity: Entity, _world: World): boolean {
     return false;

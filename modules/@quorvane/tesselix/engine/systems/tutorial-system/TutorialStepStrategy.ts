@@ -4,7 +4,10 @@ import type { World } from '../../entities/World';
 import type { TutorialStep } from './Tutorial';
 import type { ConditionRecord, ConditionTable } from './TutorialStepCondition';
 
-/** Plays the steps of one type. Its methods return the data for the views, or null if it is too early. */
+/**
+ * Base of the strategies that play the steps of one type. Their methods return the data for the views, or
+ * null if it is too early.
+ */
 export class TutorialStepStrategy {
   start(_step: TutorialStep, _world: World): unknown {
     return null;

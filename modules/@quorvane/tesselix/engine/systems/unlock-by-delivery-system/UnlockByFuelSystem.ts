@@ -76,7 +76,9 @@ const KEYS = SystemKeys.UnlockByFuelSystem;
 /** Adds fuel to entities that need it, and opens the lock when there is enough. */
 export class UnlockByFuelSystem extends LockSystem {
   static override readonly KEY: SystemKey<UnlockByFuelSystem> = KEYS.KEY;
+  /** Asks this system to add a dropped entity as fuel. */
   static readonly STATE_DO_UNLOCK_BY_FUEL: StateKey<DeliveryRequest> = KEYS.STATE_DO_UNLOCK_BY_FUEL;
+  /** The entities whose locks have just been opened by fuel. */
   static readonly STATE_UNLOCK_BY_FUEL: StateKey<PlaceRecord[]> = KEYS.STATE_UNLOCK_BY_FUEL;
 
   constructor(

@@ -4,6 +4,7 @@ import { offerCard } from '../../../../../../kit/shop/offerCard';
 
 /** The ticket, above what comes with it. */
 export default definePrefab(() => {
+  // The configuration of the window puts the picture of the ticket here.
   const background = node({ name: 'background', y: 152, scale: 1.3 });
   const _holders = [new HoldersMapComponentHoler('background', background)];
   const places = make(HoldersMapComponent, { _holders });

@@ -5,7 +5,7 @@ import type { EmitData } from '../../../models/records';
 import { TapSystem } from '../../tap-system/TapSystem';
 import { EmitOnTapComponent } from '../EmitComponent';
 
-/** Finds out from the states of a pass which generators should emit. */
+/** Base of the classes that find out from the states of a pass which generators should emit. */
 export class EmitProducer {
   produce(_world: World): EmitData[] {
     return [];
@@ -14,7 +14,7 @@ export class EmitProducer {
 
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
 
-/** A tap on an entity triggers its component of this key. */
+/** Lets the tapped entity emit, if there is one with an enabled component whose key is `trigger`. */
 export const produceOnTap = (world: World, trigger: string): EmitData[] => {
   const { cell, entity } = world.getState(TapSystem.STATE_TAP)?.data ?? {};
   const grid = world.getComponent(TILES)?.grid;

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardLayoutComponent';
 
-/** One thing in the middle. */
+/** The contents of a small card with a single thing, in its middle. */
 export default definePrefab(() => {
   const place = node({ name: 'place' });
   return node({
