@@ -146,7 +146,7 @@ test('a long session with a reset never counts as another copy of the game', asy
   ]);
 });
 
-test('of two open copies of a game the older one is told of the conflict, and the newer one loses nothing', async () => {
+test('of two open copies of a game the older one notices the conflict, and the newer one loses nothing', async () => {
   const device = newAccount();
   const first = await start(new MemoryBacking(), [device]);
   await first.earn(1);

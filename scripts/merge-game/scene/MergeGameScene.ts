@@ -54,7 +54,7 @@ import { showBoard } from './showBoard';
 /** How far the width or height of the canvas may change before `_onCanvasSizeChanged` reloads the scene. */
 const RESIZE_THRESHOLD = 64;
 
-/** The service that puts together the flash sale to which the orders of each board point. */
+/** By board, the service that puts together its flash sale. Orders for items on sale point to the shop. */
 const OFFER_BUILDERS: Readonly<Record<string, FlashSaleBuilder>> = {
   [MergeGameKey.Main]: 'FlashSaleOfferGroupContentBuilder',
   [MergeGameKey.NewYear]: 'NewYearFlashSaleOfferGroupContentBuilder',

@@ -8,7 +8,7 @@ export interface BattlePassDelimiterContent {
   progress: LevelProgress;
 }
 
-/** The mark between the levels that the player has reached and the others, with his points towards the next. */
+/** The mark between the levels that the player has reached and the next one, with his points towards that. */
 @component('BattlePassDelimiterComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassDelimiterComponent',
 })

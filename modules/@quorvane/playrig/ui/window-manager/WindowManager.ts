@@ -29,6 +29,7 @@ type WindowActionName = 'show' | 'hide' | 'close';
  * once, but windows appear and disappear in a chain of steps, so that two never move together.
  */
 export class WindowManager extends FaultTolerantEmitter {
+  // The events. Their comments end with what the listeners receive, after a semicolon.
   /** A window is being created while none is open. */
   static readonly EVENT_CREATE_WINDOWS = 'createWindows';
   /** A window is about to appear where none was open; the window. */

@@ -4,7 +4,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 import '../../meta/roomGlobals';
 
-/** Makes the counter on its node count what the room's tasks are paid with. In most events, that isn't money. */
+/** Makes the counter on its node show the resource that the room's tasks cost: in most events, not money. */
 @component('RoomPurseComponent', { requires: [resourceInterfaceMetaComponent] })
 export class RoomPurseComponent extends Component {
   override onLoad(): void {

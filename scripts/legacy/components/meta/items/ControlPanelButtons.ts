@@ -26,7 +26,7 @@ export class ControlPanelButtons {
     const isNew = !item.isFromStorage() && Object.keys(item.data?.returnItems ?? {}).length === 0;
     const byMarker = this.control.itemMarkerId && this.control.itemMarkerId > 0 ? 1 : 0;
     await this.press(async () => {
-      await this.closed({ force: true, applying: true });
+      await this.closePanel({ force: true, applying: true });
       if (isNew) {
         globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, item);
         globalEvents.emit(RoomEvents.ANIMATE_APPROVAL);
@@ -44,7 +44,7 @@ export class ControlPanelButtons {
       return;
     }
     await this.press(async () => {
-      await this.closed({ force: true, cancel: true });
+      await this.closePanel({ force: true, cancel: true });
       await this.control.cancel(item);
     });
   }
@@ -56,7 +56,7 @@ export class ControlPanelButtons {
       return;
     }
     await this.press(async () => {
-      await this.closed({});
+      await this.closePanel({});
       reportItem('putInStorage', item.itemConfigId);
       await this.control.itemsManager?.placeInStorage(item.data, { animate: true, fullReset: true });
     });
@@ -93,7 +93,7 @@ export class ControlPanelButtons {
     reportItem(type, item.itemConfigId);
   }
 
-  private closed(options: ShowOptions): Promise<void> {
+  private closePanel(options: ShowOptions): Promise<void> {
     return finished((onEnd) => this.control.show(false, false, { ...options, onEnd }));
   }
 

@@ -59,8 +59,8 @@ export async function playCleaning(stage: CleaningStage): Promise<void> {
   doravi.node.opacity = 0;
   await playHighFive(stage, key);
   placeAfterwards(stage);
-  // Elsewhere, `RoomEvents.UPDATE_CHARACTERS` brings the residents back after the cleaning, but only those who
-  // are there while the room is decorated.
+  // Elsewhere, `RoomEvents.UPDATE_CHARACTERS` follows the cleaning, and brings back those residents who are
+  // there while the room is decorated.
   if (onlookers)
     for (const owner of roomOwners) owner.showCharacter(true, { isForced: true, withoutAnimation: true });
 }

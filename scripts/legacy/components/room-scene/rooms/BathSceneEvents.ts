@@ -1,4 +1,4 @@
-/** Requests to the bath scene and its tub, most of them from the story. `onEnd` is called when they are done. */
+/** Requests to the bath scene and its tub, mostly from the story. `onEnd` is called when they are done. */
 export const BathSceneEvents = {
   /** Shows the props of the task that is being carried out, and then the tub: { taskId, onEnd }. */
   CHECK_TASK: 'bathScene:checkTaskCompletion',

@@ -147,7 +147,7 @@ test.each<[string, string, Play, string]>([
     'bomb crate',
   ],
   [
-    'the layers of a removed entity, if it has an explode component',
+    'what lies on the chosen layer under a removed entity, if that has an explode component',
     'rug+BOMB rug+CUP rug+bomb',
     {
       entities: {
@@ -165,7 +165,7 @@ test.each<[string, string, Play, string]>([
     'BOMB rug CUP bomb',
   ],
   [
-    'the layers of any exploding entity, even one that the game ignores',
+    'what lies on the chosen layer under an exploding entity, even if the game ignores that entity',
     'bomb rug+cup',
     {
       entities: { rug: {}, bomb, cup: { ...crate, explodeLayerOnExplode: { layers: [LAYER_FLOOR] } } },
