@@ -81,7 +81,7 @@ export interface RoomPlan {
 
 const zIndexOf = (layer: Layer): number => 1000 * itemLayers[layer];
 /** For junk and dirt: in front of everything that lies or is on a wall, behind everybody who stands. */
-export const STANDING_Z_INDEX = zIndexOf('movingLayer') - 10;
+export const JUNK_Z_INDEX = zIndexOf('movingLayer') - 10;
 
 /** About how far the foot of junk lies above the lower edge of its picture. */
 const JUNK_FOOT = 16;
@@ -193,11 +193,11 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       typeof one === 'string' ? formerThing(one, 0, true) : partNode({ foot: JUNK_FOOT, ...one }),
     );
     const oldFurnitureItems = [...standing, ...junk];
-    const oldFurniture = node({ name: 'junk', zIndex: STANDING_Z_INDEX, children: standing });
+    const oldFurniture = node({ name: 'junk', zIndex: JUNK_Z_INDEX, children: standing });
     const firstCleanSteps = plan.dirt.map((layer, i) =>
       node({
         name: `dirt-${i + 1}`,
-        zIndex: STANDING_Z_INDEX + 1 + i,
+        zIndex: JUNK_Z_INDEX + 1 + i,
         children: layer.map(partNode),
       }),
     );

@@ -25,7 +25,7 @@ import {
 import type { Spot } from './art/space';
 import { cardSamples } from './cardSamples';
 import { type CharacterOptions, character } from './characters';
-import { decoratedRoom, firstOf, type Part, type RoomPlan, STANDING_Z_INDEX } from './decoratedRoom';
+import { decoratedRoom, firstOf, JUNK_Z_INDEX, type Part, type RoomPlan } from './decoratedRoom';
 import type { DrawnPlace } from './drawnView';
 import type { RoomContent } from './roomModules';
 import { visits } from './visits';
@@ -161,7 +161,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     ...(work.length > 0
       ? dirt.map((part, i) => ({
           ...part,
-          zIndex: STANDING_Z_INDEX + i,
+          zIndex: JUNK_Z_INDEX + i,
           untilTask: work[Math.min(i, work.length - 1)]!,
         }))
       : []),

@@ -131,7 +131,7 @@ export class CrossSceneFader extends BaseFader {
   }
 
   /** Whether the curtain covers the scene, also while it fades. */
-  get isUp(): boolean {
+  get coversScene(): boolean {
     return this.#blocker.enabled;
   }
 

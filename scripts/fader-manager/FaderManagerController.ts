@@ -43,8 +43,8 @@ export class FaderManagerController {
   }
 
   /** True while the player can't see the whole scene. */
-  get isUp(): boolean {
-    return this.curtain?.isUp ?? false;
+  get coversScene(): boolean {
+    return this.curtain?.coversScene ?? false;
   }
 
   /** Completes when the curtain has its look for the scene change. */
@@ -70,7 +70,7 @@ export class FaderManagerController {
   }
 
   /** Completes when the curtain has been closed for its minimum time. */
-  untilUp(): Promise<void> {
+  untilMinimumTime(): Promise<void> {
     return this.fadingIn;
   }
 

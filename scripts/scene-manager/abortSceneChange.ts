@@ -1,6 +1,6 @@
 import { director, reportError } from '@quorvane/stage';
 import type { StateMachineController } from '../utils/state-machine/StateMachineController';
-import { lowerCurtain } from './curtain';
+import { openCurtain } from './curtain';
 import type { SceneManagerContext } from './SceneManagerContext';
 import { EMPTY_SCENE, isBootScene } from './SceneName';
 import { showConnectionError } from './showConnectionError';
@@ -16,7 +16,7 @@ export async function abortSceneChange(
   try {
     await stateMachine.recover();
     if (hasNoScene(context)) await showConnectionError(context.actionManager, context.sdks);
-    else await lowerCurtain(context);
+    else await openCurtain(context);
   } catch (error) {
     reportError(error);
   }

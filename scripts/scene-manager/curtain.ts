@@ -16,7 +16,7 @@ export function showProgress({ events }: SceneManagerContext, fader: FaderManage
 }
 
 /** Uncovers the new scene once its pictures are there. */
-export async function lowerCurtain({ events, faderManager }: SceneManagerContext): Promise<void> {
+export async function openCurtain({ events, faderManager }: SceneManagerContext): Promise<void> {
   if (!faderManager) return;
   // The bar runs to its end meanwhile, so that nothing has to wait for it afterwards.
   faderManager.updateProgress({ current: 1, target: 1 });

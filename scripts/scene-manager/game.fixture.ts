@@ -65,7 +65,7 @@ export function openGame(table: RegistrationTable = {}): TestGame {
       prepare: vi.fn(async () => {}),
       // The curtain is "up" while it hides the scene.
       cover: async () => log.push('curtain up'),
-      untilUp: async () => log.push('curtain has stood'),
+      untilMinimumTime: async () => log.push('curtain has stood'),
       fadeOut: async () => log.push('curtain down'),
       reset: () => {},
       updateProgress: vi.fn(),

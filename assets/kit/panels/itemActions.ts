@@ -45,7 +45,7 @@ export function itemActions() {
     undo: actionButton('undo', 'blue', [caption('undo').node]),
   };
   const unlockPrice = make(RubyPriceComponent, {
-    _dear: frameOf('buttons/disabled-small'),
+    _paleFrame: frameOf('buttons/disabled-small'),
     _number: paid.label,
   });
   buttons.unlock.attach(unlockPrice);

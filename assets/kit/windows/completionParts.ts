@@ -75,7 +75,7 @@ interface FooterButton {
  */
 export function footerButtons<Name extends string>(
   words: Readonly<Record<Name, readonly [style: string, label: TextKey]>>,
-): { row: Node; ways: Record<Name, FooterButton> } {
+): { row: Node; buttons: Record<Name, FooterButton> } {
   const buttons = Object.entries<readonly [string, TextKey]>(words).map(([name, [style, label]]) => {
     const button = instantiateFrom('resources/prefabs/interface/button-large');
     const control = button.getComponent(ExtendedButtonControlComponent);
@@ -89,5 +89,5 @@ export function footerButtons<Name extends string>(
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 }), onLowerEdge()],
     children: buttons.map(([, button]) => button.node),
   });
-  return { row, ways: Object.fromEntries(buttons) as Record<Name, FooterButton> };
+  return { row, buttons: Object.fromEntries(buttons) as Record<Name, FooterButton> };
 }

@@ -25,7 +25,7 @@ export default definePrefab(() => {
     _styles: [style('resource', 'green', '#28590d'), style('ads', 'purple', '#43206f')],
   });
   const price = make(RubyPriceComponent, {
-    _dear: frameOf('buttons/disabled-small'),
+    _paleFrame: frameOf('buttons/disabled-small'),
     _number: amount.getComponent(Label),
   });
   return node({

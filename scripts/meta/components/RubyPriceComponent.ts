@@ -9,7 +9,7 @@ const TOO_EXPENSIVE_OUTLINE = color('#b3202c');
 @component('RubyPriceComponent')
 export class RubyPriceComponent extends Component {
   /** The pale button. */
-  _dear: SpriteFrame | null = null;
+  _paleFrame: SpriteFrame | null = null;
   _number: Component | null = null;
   price = 0;
   /** The button's usual look, kept while it is pale. */
@@ -22,7 +22,7 @@ export class RubyPriceComponent extends Component {
     const button = this.getComponent(Sprite);
     const outline = this._number?.getComponent(LabelOutline);
     const { frame, outlineColor } = this.#usualLook ?? {
-      frame: this._dear,
+      frame: this._paleFrame,
       outlineColor: TOO_EXPENSIVE_OUTLINE,
     };
     this.#usualLook = isTooExpensive

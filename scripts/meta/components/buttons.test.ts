@@ -203,7 +203,7 @@ it('a price in rubies is pale and red until the player has enough', () => {
   const face = make(Sprite, { spriteFrame: green });
   const number = make(Label);
   const outline = make(LabelOutline);
-  const price = make(RubyPriceComponent, { _dear: pale, _number: number });
+  const price = make(RubyPriceComponent, { _paleFrame: pale, _number: number });
   const digits = node({ components: [number, outline] });
   node({ components: [face, price], children: [digits] });
   kit.add(price);

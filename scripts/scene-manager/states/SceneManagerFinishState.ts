@@ -4,7 +4,7 @@ import { SceneEvents } from '../../common/SceneEvents';
 import type { GameLoaderController } from '../../game-loader/GameLoaderController';
 import { BaseState } from '../../utils/state-machine/BaseState';
 import { askForInterstitials } from '../askForInterstitials';
-import { lowerCurtain } from '../curtain';
+import { openCurtain } from '../curtain';
 import type { SceneManagerContext } from '../SceneManagerContext';
 import { isBootScene, SceneName } from '../SceneName';
 
@@ -20,7 +20,7 @@ export class SceneManagerFinishState extends BaseState<SceneManagerContext> {
   override async enter(): Promise<void> {
     const { sceneName, isFirstLoad } = this.context.loadSceneOptions!;
     if (sceneName !== SceneName.Preloader) {
-      await lowerCurtain(this.context);
+      await openCurtain(this.context);
       if (isFirstLoad && sceneName === SceneName.Main) {
         this.context.disableLogo();
         this.context.disableVersion();

@@ -41,6 +41,6 @@ export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> 
     // Unfinished work, such as the end of a dialog, must still be recorded in the old scene, so it gets the
     // curtain's minimum time. The flags of the scene change itself don't count.
     const { LOADING_SCENE, SCENE_IS_LOADING } = GameFlags;
-    if (isAnythingUnderWay(LOADING_SCENE, SCENE_IS_LOADING)) await faderManager?.untilUp();
+    if (isAnythingUnderWay(LOADING_SCENE, SCENE_IS_LOADING)) await faderManager?.untilMinimumTime();
   }
 }

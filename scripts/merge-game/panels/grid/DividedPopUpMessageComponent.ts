@@ -4,7 +4,7 @@ import { PopUpMessageComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import type { TextKey } from '#assets/locales/TextKey';
 import { hint, refuse, shake } from '../../../common/refuse';
 import { service } from '../../../common/services';
-import { isSellingKnown } from '../item-info/selling';
+import { isSellingUnlocked } from '../item-info/selling';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 
 const BOARD_FULL = 'pop-up-field-full';
@@ -13,7 +13,7 @@ const BOARD_FULL = 'pop-up-field-full';
 function withoutSelling(message: TextKey): TextKey {
   if (message !== BOARD_FULL) return message;
   const world = service('MergeGameManager').getCurrentGame()?.getWorld();
-  return world && !isSellingKnown(world) ? 'pop-up-only-merge' : message;
+  return world && !isSellingUnlocked(world) ? 'pop-up-only-merge' : message;
 }
 
 /** Shows why the board did nothing, next to the thing concerned, or a hint about what to do next. */

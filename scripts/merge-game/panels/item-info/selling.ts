@@ -26,12 +26,12 @@ const merging = new CustomMergeStrategy();
 /** Whether the player may sell the item now. New players first have to learn what items are for. */
 export function isSellingAvailable(world: World | null, item: Entity): boolean {
   if (!world || item.getEnabledComponent(SellingDisabledComponent.KEY)) return false;
-  if (!isSellingKnown(world)) return false;
+  if (!isSellingUnlocked(world)) return false;
   return service('mergeHelper').getMergeItemTypeById(item.type) !== GENERATOR || isGeneratorSellable(item);
 }
 
 /** Whether the player may sell items at all: because they know how, or because the board is stuck. */
-export const isSellingKnown = (world: World): boolean =>
+export const isSellingUnlocked = (world: World): boolean =>
   hasLearntToSell() || hasCompletedEnoughOrders(world) || isStuck(world);
 
 function hasLearntToSell(): boolean {

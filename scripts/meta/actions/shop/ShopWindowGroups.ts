@@ -91,7 +91,7 @@ export class ShopWindowGroups {
   }
 
   /** Whether purchases in this group change its cards. */
-  follows(groupId: string): boolean {
+  canUpdate(groupId: string): boolean {
     return this.layout?.isValid === true && !this.legacy.includes(groupId);
   }
 

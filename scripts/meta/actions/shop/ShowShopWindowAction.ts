@@ -260,7 +260,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
 
   private findGroup(offerId: string): string | null {
     const groupId = this._getShopManager()?.getOfferGroupById(offerId) ?? null;
-    return groupId && this.groups.follows(groupId) ? groupId : null;
+    return groupId && this.groups.canUpdate(groupId) ? groupId : null;
   }
 
   private closeEmpty(): void {

@@ -23,7 +23,7 @@ export default definePrefab(() => {
     children: [image],
   });
   const gifts = celebratedGifts();
-  const { row, ways: buttons } = footerButtons({ receive: ['green', 'receive'] });
+  const { row, buttons } = footerButtons({ receive: ['green', 'receive'] });
   const layout = make(ArtGalleryPaintFinishLayoutComponent, {
     // The banner already has its text.
     _headerTitle: null,

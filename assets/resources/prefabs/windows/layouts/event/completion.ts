@@ -16,7 +16,7 @@ export default definePrefab(() => {
   const { place: stage, emblem } = celebratedEmblem();
   const speech = hostSpeech();
   const gifts = celebratedGifts();
-  const { row, ways: buttons } = footerButtons({
+  const { row, buttons } = footerButtons({
     share: ['blue', 'share'],
     receive: ['green', 'receive'],
     leave: ['green', 'continue'],

@@ -42,7 +42,7 @@ export default definePrefab(() => {
   });
   const plus = node({ name: 'plus', y: 50, components: [picture('counters/plus')] });
   const slotPrice = make(RubyPriceComponent, {
-    _dear: frameOf('buttons/disabled-large'),
+    _paleFrame: frameOf('buttons/disabled-large'),
     _number: cost.label,
   });
   const buyView = node({

@@ -9,7 +9,7 @@ export default definePrefab(() => {
   const banner = eventBanner();
   const speech = hostSpeech();
   const gifts = celebratedGifts();
-  const { row, ways: buttons } = footerButtons({ share: ['blue', 'share'], receive: ['green', 'receive'] });
+  const { row, buttons } = footerButtons({ share: ['blue', 'share'], receive: ['green', 'receive'] });
   const layout = make(MakeoverEpisodeCompleteLayoutComponent, {
     _headerTitle: banner.node,
     _message: speech.label,
