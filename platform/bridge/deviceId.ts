@@ -58,8 +58,8 @@ async function findId(): Promise<string> {
 let finding: Promise<string> | null = null;
 
 /**
- * Returns an id that can't be guessed. Only the backend may learn it: whoever knows the id can play as this
- * player.
+ * Returns an id that can't be guessed. Only the backend may learn it, because the id is all that is needed to
+ * play as this player.
  */
 export function deviceId(): Promise<string> {
   finding ??= findId();

@@ -26,7 +26,7 @@ const boardGrid = (): Grid => boardWorld()!.getComponent<GridComponent>(Componen
 
 const report = {
   scene: () => director.scene?.name,
-  /** The curtain lies over the scene, so that nothing can be touched. */
+  /** Whether the curtain is closed, so that nothing can be touched. */
   isCurtainClosed: () => findNode('persistNode/fader')?.getComponent(BlockInput)?.enabled === true,
   /** The curtain still hides part of the scene. This ends a moment before the scene can be touched. */
   isCovered: () => (findNode('persistNode/fader/background')?.opacity ?? 0) > 0,
@@ -44,7 +44,7 @@ const report = {
   /** The number of the room in which the player is. */
   room: () => globals.currentRoom?.configId,
   /** Returns how much the player has of a resource. */
-  has: (resource: number) => userStorage.getResource(resource),
+  amountOf: (resource: number) => userStorage.getResource(resource),
   /** Returns the place of a node, found by its path or the end of it, or null as long as it isn't visible. */
   placeOf(path: string) {
     const node = findVisible(path);

@@ -46,7 +46,7 @@ const A = ACTIONS;
 const E = EventNames;
 const W = WINDOWS;
 
-/** Joins the game's table of actions. */
+/** `ActionConfig` includes this table. */
 export const BoardGameActionsConfig = {
   [A.START_BOARD_GAME]: play(E.BOARD_GAME),
   [A.START_SPRING_BOARD_GAME]: play(E.SPRING_BOARD_GAME),

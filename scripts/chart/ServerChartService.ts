@@ -17,7 +17,7 @@ interface ChartReply {
 
 /** Loads the ranking of the player and the friends. */
 export class ServerChartService {
-  @Inject('userStorage', false) private readonly userStorage!: { getId(): string };
+  @Inject('userStorage') private readonly userStorage!: { getId(): string };
 
   private readonly apiVersion: ApiVersion | undefined;
   private readonly platformKey: string | undefined;

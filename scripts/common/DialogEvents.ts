@@ -1,7 +1,10 @@
 import type { Vec2 } from '@quorvane/stage';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 
-/** Events by which the story makes characters talk, on the stage's `globalEvents`. */
+/**
+ * Events by which the story makes characters talk, on the stage's `globalEvents`. After the colon, each
+ * comment lists the event's arguments.
+ */
 export const DialogEvents = {
   /** Plays the dialog of a `DialogRequest`. */
   EXECUTE: 'executeDialog',

@@ -1,4 +1,7 @@
-/** Events for the whole game, on the stage's `globalEvents`. `eventMap.ts` lists what they carry. */
+/**
+ * Events for the whole game, on the stage's `globalEvents`. After the colon, each comment lists the event's
+ * arguments. `eventMap.ts` has their types.
+ */
 export const GameEvents = {
   /** The player has received a resource: the change. Not emitted when one is spent. */
   RESOURCE: 'game:resource',

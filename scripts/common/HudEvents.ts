@@ -1,4 +1,7 @@
-/** What the parts of a scene's interface tell each other, on `globalEvents`. See also `InterfaceEvents`. */
+/**
+ * What the parts of a scene's interface tell each other, on `globalEvents`. After the colon, each comment
+ * lists the event's arguments. See also `InterfaceEvents`.
+ */
 export const HudEvents = {
   /** Whether the whole interface becomes half transparent. Not sent yet. */
   BLUR: 'interface:blur',
@@ -10,7 +13,7 @@ export const HudEvents = {
   UNLOCK: 'interface:unlock',
   /**
    * { name, state, withoutAnimation }: a button or counter has finished sliding in (`state` true) or out.
-   * Nothing listens.
+   * Nothing listens yet.
    */
   ITEM_MOVED: 'interface:items:showed',
   /** Callback that gets the layer in which effects fly. Not sent yet. */

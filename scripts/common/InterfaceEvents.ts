@@ -1,4 +1,7 @@
-/** What scenes, windows and widgets tell each other, on the stage's `globalEvents`. */
+/**
+ * What scenes, windows and widgets tell each other, on the stage's `globalEvents`. After the colon, each
+ * comment lists the event's arguments.
+ */
 export const InterfaceEvents = {
   /** Hides items of the interface: a `HideRequest`, or all without one. */
   HIDE: 'interface:hide',

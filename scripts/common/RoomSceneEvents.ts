@@ -1,4 +1,7 @@
-/** What the room scene and its surroundings tell each other, on `globalEvents`. See also `RoomEvents`. */
+/**
+ * What the room scene and its surroundings tell each other, on `globalEvents`. After the colon, each comment
+ * lists the event's arguments. See also `RoomEvents`.
+ */
 export const RoomSceneEvents = {
   /** The room scene's `roomManagerMetaComponent` has loaded; it is the argument. */
   MANAGER_LOADED: 'roomManager:loaded',
@@ -6,7 +9,7 @@ export const RoomSceneEvents = {
   STATE_UPDATED: 'roomManager:stateUpdated',
   /** Removes the room's node tree. Not sent yet. */
   CLEAN_UP_ROOM: 'cleanupCurrentRoomNode',
-  /** A timed event has started or ended. Nothing listens. */
+  /** A timed event has started or ended. For a journal that shows events: nothing listens yet. */
   CHECK_NEW_EVENTS: 'journal:checkNewEvents',
   /** Flies a task's rewards to the player: task with rewards, { startNode, isBottomLayerItem }, callback. */
   FLY_TASK_REWARDS: 'tasksOpen:flyTaskRewards',

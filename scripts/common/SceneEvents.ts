@@ -7,7 +7,7 @@ export const SceneEvents = {
   SCENE_BUILT: 'onSceneBuilt',
   /** The new scene is complete, and the curtain about to open. */
   FADE_OUT_START: 'onFadeOutStart',
-  /** The curtain is gone, so the new scene can be seen. Also sent for "preloader", whose curtain stays. */
+  /** The curtain is open. Also sent for "preloader", where it stays closed. */
   FADE_OUT_END: 'onFadeOutEnd',
   /** Once per run: the first playable scene is there. */
   GAME_LOADED: 'gameLoaded',
@@ -18,6 +18,6 @@ export const SceneEvents = {
   /** The percentages between which the loading bar of the scene "loader" moves. */
   PROGRESS: 'progress',
   RESIZED: 'game:resized',
-  /** A frame begins: seconds since the last one. Nothing listens. */
+  /** A frame begins: seconds since the last one. Nothing listens yet. */
   FRAME_UPDATE: 'game:frameUpdate',
 } as const;

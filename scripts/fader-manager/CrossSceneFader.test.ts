@@ -107,12 +107,12 @@ test('the curtain fades in, blocks touches while it covers the screen, and fades
   expect([background.opacity, blocks(), dots.string]).toEqual([0, false, '']);
 });
 
-test('without a fade-in the curtain appears at once, but still stays up for the minimum time', async () => {
+test('without a fade-in the curtain appears at once, but stays closed for the minimum time', async () => {
   await curtain.prepare(look({ animation: { enableFadeIn: false } }));
-  const rising = curtain.doFadeIn();
+  const closing = curtain.doFadeIn();
   await stage.play(0.05);
   expect(background.opacity).toBe(255);
-  expect(await timeOf(rising)).toBeCloseTo(0.5);
+  expect(await timeOf(closing)).toBeCloseTo(0.5);
 });
 
 test('the pictures are removed after the fade-out, and the next scene change has its own again', async () => {
@@ -144,10 +144,10 @@ test('the curtain covers the whole screen again when the window is resized durin
 
 test('`closed` completes once the curtain hides the scene, before the end of the fade-in', async () => {
   await curtain.prepare(look());
-  const rising = curtain.doFadeIn();
+  const closing = curtain.doFadeIn();
   await timeOf(curtain.closed);
   expect(background.opacity).toBe(255);
-  expect(await timeOf(rising)).toBe(0.5);
+  expect(await timeOf(closing)).toBe(0.5);
 });
 
 test('the progress bar shows its percentage, and fills up before the curtain fades out', async () => {
@@ -159,10 +159,10 @@ test('the progress bar shows its percentage, and fills up before the curtain fad
   expect(text).toBe('percentAmount 42.57');
   const reported: number[] = [];
   curtain.setCallbackProgress((progress) => reported.push(progress));
-  const falling = curtain.doFadeOut();
+  const opening = curtain.doFadeOut();
   await stage.play(1.5);
   expect(reported.at(-1)).toBeGreaterThan(0.95);
-  expect(await timeOf(falling)).toBeLessThan(1);
+  expect(await timeOf(opening)).toBeLessThan(1);
 });
 
 test('the curtain tells the player when it is waiting for the connection', async () => {
@@ -194,16 +194,16 @@ test('the curtain tells the player when it is waiting for the connection', async
 
 test('an interrupted fade completes at once, and the later one wins', async () => {
   await curtain.prepare(look());
-  const rising = curtain.doFadeIn();
+  const closing = curtain.doFadeIn();
   await stage.play(0.1);
   curtain.enableProgressBar(false);
-  const falling = curtain.doFadeOut();
-  expect(await timeOf(rising)).toBeLessThan(0.2);
-  await timeOf(falling);
+  const opening = curtain.doFadeOut();
+  expect(await timeOf(closing)).toBeLessThan(0.2);
+  await timeOf(opening);
   expect([background.opacity, blocks()]).toEqual([0, false]);
 });
 
-test('a curtain that is already up does not fade in again, and `doFadeIn` completes at once', async () => {
+test('a closed curtain does not fade in again, and `doFadeIn` completes at once', async () => {
   await curtain.prepare(look());
   await timeOf(curtain.doFadeIn());
   expect(await timeOf(curtain.doFadeIn())).toBeLessThan(0.2);

@@ -24,8 +24,8 @@ import type { FaderManagerController } from './FaderManagerController';
 import { startDots, stopDots } from './loadingDots';
 
 /**
- * Seconds to wait after each fade. The curtain hides the scene for at least this time, or it would flicker
- * when a scene loads quickly. After it has gone, it still keeps touches from the scene for as long.
+ * Seconds to wait after each fade. The curtain stays closed for at least this time, or it would flicker
+ * when a scene loads quickly. After it has faded out, it still keeps touches from the scene for as long.
  */
 const HOLD = 0.5;
 /** Seconds of a fade without animation. */
@@ -130,8 +130,8 @@ export class CrossSceneFader extends BaseFader {
     colorLabels(this._loadingLabels, look.style?.labelLoading, this._loadingLabelOutlineSize);
   }
 
-  /** Whether the curtain covers the scene, also while it fades. */
-  get coversScene(): boolean {
+  /** Whether the curtain is closed. It also counts as closed while it fades. */
+  get isClosed(): boolean {
     return this.#blocker.enabled;
   }
 
@@ -141,11 +141,11 @@ export class CrossSceneFader extends BaseFader {
   }
 
   override async onFadeIn(): Promise<void> {
-    // After the launch scene, the curtain may still be there. Fading in anew would show what is behind it.
-    const wasThere = this.#blocker.enabled;
+    // After the launch scene, the curtain may still be closed. Fading in anew would show what is behind it.
+    const wasClosed = this.#blocker.enabled;
     this.#blocker.enabled = true;
     if (this._infoLayout) this._infoLayout.active = true;
-    if (!wasThere) {
+    if (!wasClosed) {
       this.node.scale = HIDDEN_SCALE;
       for (const part of this.#parts) part.opacity = 0;
     }
@@ -230,7 +230,7 @@ export class CrossSceneFader extends BaseFader {
     this.#progress.stopFakeProgress();
   }
 
-  /** Until the curtain has gone, `callback` gets what the bar shows, from 0 to 1, in every frame. */
+  /** Until the curtain is open, `callback` gets what the bar shows, from 0 to 1, in every frame. */
   setCallbackProgress(callback: (progress: number) => void): void {
     this.#tellProgress = callback;
   }

@@ -22,7 +22,7 @@ export class FaderManagerController {
   private readonly eventGameManager: EventGameManager;
   private readonly userStorage: Pick<UserStorage, 'getParam'>;
   private curtain: CrossSceneFader | null = null;
-  /** The last fade-in that `cover` has started. */
+  /** The last fade-in that `closeCurtain` has started. */
   private fadingIn: Promise<void> = Promise.resolve();
   /** The logo and the loading text may be requested before the curtain exists, which then shows them. */
   private hasLogo = false;
@@ -42,9 +42,9 @@ export class FaderManagerController {
     if (this.hasLoadingText) curtain.setLoadingTextVisible(true);
   }
 
-  /** True while the player can't see the whole scene. */
-  get coversScene(): boolean {
-    return this.curtain?.coversScene ?? false;
+  /** Whether the curtain is closed. It also counts as closed while it fades. */
+  get isClosed(): boolean {
+    return this.curtain?.isClosed ?? false;
   }
 
   /** Completes when the curtain has its look for the scene change. */
@@ -64,7 +64,7 @@ export class FaderManagerController {
    * Completes when the scene is hidden. The next one can be made while the curtain stays closed for its
    * minimum time.
    */
-  async cover(): Promise<void> {
+  async closeCurtain(): Promise<void> {
     this.fadingIn = this.fadeIn();
     await Promise.race([this.fadingIn, this.curtain?.closed]);
   }

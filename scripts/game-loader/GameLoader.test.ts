@@ -40,7 +40,7 @@ let getTable: ReturnType<typeof vi.fn>;
 const NOTHING_TO_LOAD = { getResources: () => [] };
 const [YARD, STUDIO] = [0, 1];
 /** The last entry of the log after a complete change of scenes: the curtain has opened. */
-const SCENE_IS_SHOWN = 'curtain down';
+const SCENE_IS_SHOWN = 'curtain open';
 
 beforeEach(() => {
   params = { currentRoomConfigId: YARD, lastRoomConfigId: YARD, tutorialStep: 3 };

@@ -16,7 +16,7 @@ const SAVE_TIMEOUT = 10;
 
 /** Does what friends' messages ask for. */
 export class LocalMessageHandler implements MessageHandler {
-  @Inject('sdks', false) private readonly sdks!: Sdks;
+  @Inject('sdks') private readonly sdks!: Sdks;
 
   private readonly di: Pick<DI, 'create'>;
   private rewardNodes: readonly Node[] = [];

@@ -12,7 +12,7 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 
 /** Sends and receives the small gifts and requests between players. */
 export class ServerMessageService implements MessageService {
-  @Inject('userStorage', false) private readonly userStorage!: UserStorage;
+  @Inject('userStorage') private readonly userStorage!: UserStorage;
 
   async getMessages(): Promise<Message[]> {
     const list = await new Promise<unknown>((resolve, reject) => {

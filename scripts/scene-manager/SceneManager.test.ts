@@ -31,14 +31,13 @@ test('the first scene change starts the game behind the curtain, and ads come on
   for (const event of ['onFadeOutEnd', 'gameLoaded'])
     globalEvents.on(event, () => game.log.push(event), game);
   await game.until(go('main', { isFirstLoad: true, onEnd: () => game.log.push('onEnd') }));
-  // The curtain is "up" while it hides the scene.
   expect(game.log).toEqual([
-    'curtain up',
+    'curtain closed',
     'scene cleanup',
     'load',
     'scene main',
     'onEnd',
-    'curtain down',
+    'curtain open',
     'no logo',
     'onFadeOutEnd',
     'platform done',
@@ -84,41 +83,41 @@ test('scene changes that are requested together run one after the other', async 
     'ad undefined',
     'ad main',
     'ad undefined',
-    'curtain up',
+    'curtain closed',
     'scene cleanup',
     'load',
     'scene merge',
-    'curtain down',
-    'curtain up',
+    'curtain open',
+    'curtain closed',
     'scene cleanup',
     'load',
     'scene main',
-    'curtain down',
+    'curtain open',
   ]);
 });
 
-test('an old scene that never finishes its work is left once the curtain has hidden it long enough', async () => {
+test('an old scene that never finishes its work is left once the curtain was closed long enough', async () => {
   void busy.during(GameFlags.CHECKING_TUTORIAL, () => new Promise(() => {}));
   await game.until(go('merge'));
   expect(withoutAds()).toEqual([
-    'curtain up',
-    'curtain has stood',
+    'curtain closed',
+    'minimum time is over',
     'scene cleanup',
     'load',
     'scene merge',
-    'curtain down',
+    'curtain open',
   ]);
 });
 
 test('the launch scene is loaded without an ad and stays behind the curtain', async () => {
   await game.until(go('preloader'));
-  expect(game.log).toEqual(['fake progress', 'curtain up', 'load', 'scene preloader']);
+  expect(game.log).toEqual(['fake progress', 'curtain closed', 'load', 'scene preloader']);
 });
 
 test('touches are paused and the loading flag is set while the old scene is left', async () => {
   const seen: unknown[] = [];
   const { canvas } = game.stage;
-  vi.spyOn(fader(), 'cover').mockImplementation(async () => {
+  vi.spyOn(fader(), 'closeCurtain').mockImplementation(async () => {
     seen.push(canvas.inputPaused, globals[GameFlags.SCENE_IS_LOADING]);
   });
   await game.until(go('merge'));
@@ -126,11 +125,11 @@ test('touches are paused and the loading flag is set while the old scene is left
 });
 
 test('a scene change that fails early returns to the old scene, and the next one still runs', async () => {
-  vi.spyOn(fader(), 'cover').mockRejectedValueOnce(new Error('torn'));
+  vi.spyOn(fader(), 'closeCurtain').mockRejectedValueOnce(new Error('torn'));
   const failed = go('merge');
   const next = go('main');
   await expect(game.until(failed)).rejects.toThrow('torn');
-  expect([game.stage.canvas.inputPaused, game.log.at(-1)]).toEqual([false, 'curtain down']);
+  expect([game.stage.canvas.inputPaused, game.log.at(-1)]).toEqual([false, 'curtain open']);
   await game.until(next);
   expect(director.scene?.name).toBe('main');
 });
@@ -139,7 +138,7 @@ test('a scene that can’t be loaded opens a window to restart, and does not cou
   game.lostScenes.add('merge');
   const onEnd = vi.fn();
   await expect(game.until(go('merge', { onEnd }))).rejects.toThrow('merge is lost');
-  expect(withoutAds()).toEqual(['curtain up', 'scene cleanup', 'load', 'connection window']);
+  expect(withoutAds()).toEqual(['curtain closed', 'scene cleanup', 'load', 'connection window']);
   expect(onEnd).not.toHaveBeenCalled();
   await game.until(go('main'));
   expect(director.scene?.name).toBe('main');

@@ -95,7 +95,7 @@ export class SceneManagerContext extends StateMachineContext {
     return { current: full.current, target: Math.max(full.target, this.fakeTargetPoints) };
   }
 
-  /** Sets the least number of items to expect, so that the bar doesn't run ahead while few are known. */
+  /** Sets the least number of assets to expect, so that the bar doesn't run ahead while few are known. */
   setFakeTargetPoints(points: number): void {
     this.fakeTargetPoints = points;
   }

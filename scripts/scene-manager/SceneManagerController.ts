@@ -33,7 +33,7 @@ export class SceneManagerController extends EventObject {
     stateMachine.start();
   }
 
-  /** Completes with the new scene when the curtain is gone. For the launch scene, the curtain stays. */
+  /** Completes with the new scene when the curtain is open. For the launch scene, it stays closed. */
   async loadScene(options: ILoadSceneOptions): Promise<Scene | null> {
     // On the first load, `SceneManagerFinishState` asks for the ads, once the player has seen the game.
     if (options.isFirstLoad !== true && !isBootScene(options.sceneName)) {

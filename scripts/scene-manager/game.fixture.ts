@@ -63,10 +63,9 @@ export function openGame(table: RegistrationTable = {}): TestGame {
     FaderManager: DI.value({
       lookFor: () => ({ content: {} }),
       prepare: vi.fn(async () => {}),
-      // The curtain is "up" while it hides the scene.
-      cover: async () => log.push('curtain up'),
-      untilMinimumTime: async () => log.push('curtain has stood'),
-      fadeOut: async () => log.push('curtain down'),
+      closeCurtain: async () => log.push('curtain closed'),
+      untilMinimumTime: async () => log.push('minimum time is over'),
+      fadeOut: async () => log.push('curtain open'),
       reset: () => {},
       updateProgress: vi.fn(),
       startFakeProgress: note('fake progress'),

@@ -172,13 +172,15 @@ async function live(connections: Connections) {
   ]);
   life.record = record;
   const ledger = new RecordPurchaseLedger(record);
+  const paymentHelper = { waitShopWindow: async () => {}, notePending() {} };
   const handler = new AppPurchaseHandler({
     ledger,
-    paymentHelper: { waitShopWindow: async () => {}, notePending() {} },
+    paymentHelper,
     paymentVerifier: { verify: () => connections.confirm() },
   });
   const payments = new PaymentService([sale], connections.store, handler, ledger);
   Object.assign(services, {
+    PaymentHelper: paymentHelper,
     PaymentService: payments,
     AdService: { hasAd: () => false, isAvailable: () => false },
     EventGameManager: {

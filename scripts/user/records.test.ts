@@ -123,7 +123,7 @@ test.each([
   },
 );
 
-test('the saves of an older version are still known when the game has begun without the backend', () => {
+test('after a start without the backend, the saves of an older version still tell which copy is newer', () => {
   const [record] = reconcile(new Map([['a', unnoted('phone', [7, 194])]]), null);
   record!.setActivity({ ...record!.getActivity(), sessionStartedAt: 9 });
   for (let save = 0; save < 50; save++) countSave(record!, 'phone');

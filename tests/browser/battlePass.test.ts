@@ -34,7 +34,7 @@ async function shoot(name: string) {
   await open.page.screenshot({ path: `${process.env.SHOTS}/${name}-${open.page.viewportSize()!.width}.png` });
 }
 
-test('a pass pays a reward once, and a locked one leads to a ticket, which gives crystals, too', async () => {
+test('a pass pays a reward once, and a locked one leads to a ticket, which gives rubies, too', async () => {
   await visit('pass=4&open=SHOW_BATTLE_PASS_MAIN_WINDOW&of=midSeasonBattlePass');
   await shoot('pass');
   await tap(`${LEVELS}/level/free/reward`, 3);

@@ -19,7 +19,7 @@ const FIRST_ORDER = 'leftBlock/ordersHand';
 let hand: Hand;
 afterEach(() => hand.page.context().close());
 
-const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.amountOf(id), resource);
 const count = async () => (await hand.board()).flat().filter(Boolean).length;
 
 async function shoot(name: string) {

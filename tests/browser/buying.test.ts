@@ -34,7 +34,7 @@ function playerInNeed() {
   return player;
 }
 
-const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.amountOf(id), resource);
 const countThings = async () => (await hand.board()).flat().filter(Boolean).length;
 const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/buying-${name}.png`);
@@ -98,7 +98,7 @@ test('energy that the lesson offers for free is still free after a pause, but on
   expect(await isDimmed()).toBe(false);
   // During the pause, two units of energy arrive, one every two minutes. Each is spent at once.
   for (let unit = 0; unit < 2; unit++) {
-    await hand.waitFor(`game.has(${energy}) === 1`, 150);
+    await hand.waitFor(`game.amountOf(${energy}) === 1`, 150);
     await hand.tryUntil(
       async () => (await amountOf(energy)) === 0,
       () => hand.tap([0, 0]),
@@ -170,7 +170,7 @@ test('without a connection the player hears why he gets nothing, and loses nothi
   await opens(hand, 'OK', 'shopWindow');
   await page.context().setOffline(false);
   // The rubies are paid for, and arrive by themselves.
-  await hand.waitFor(`game.has(${crystal}) > 100`);
+  await hand.waitFor(`game.amountOf(${crystal}) > 100`);
   expect([await amountOf(crystal), await page.locator('dialog').count()]).toEqual([105, 0]);
 
   // Without the store's prices, the game can't offer the rubies that the player lacks.

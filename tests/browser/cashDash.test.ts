@@ -18,7 +18,7 @@ const FIRST_REWARD = `${PASS}/paper/rewardsContent/rewards/zoom/list/strip/level
 const [MONEY, CRYSTAL, LEVEL] = [1, 2, 24];
 const [ENERGY_BAR, CHEST_OF_MONEY] = [3801, 3006];
 
-const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.amountOf(id), resource);
 /** Waits for a window, and fails if another one takes its place. */
 async function comes(key: string) {
   await hand.waitFor(`game.window() === '${key}'`);

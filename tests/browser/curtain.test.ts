@@ -6,7 +6,7 @@ import { type OpenPage, openPage } from './page';
 let open: OpenPage;
 afterEach(() => open.close());
 
-const isCovered = () => open.page.evaluate(() => window.curtain.isCovered());
+const isClosed = () => open.page.evaluate(() => window.curtain.isClosed());
 const scene = () => open.page.evaluate(() => window.curtain.scene());
 const progress = () => open.page.evaluate(() => window.curtain.progress());
 
@@ -29,7 +29,7 @@ test.each([
   expect(seen[1]).toBe(`${(seen[0] * 100).toFixed(2)}%`);
   await shoot('start');
   await open.page.evaluate(() => window.curtain.finishLoading());
-  await expect.poll(isCovered).toBe(false);
+  await expect.poll(isClosed).toBe(false);
   expect(await scene()).toBe('main');
   await shoot('main');
 
@@ -42,7 +42,7 @@ test.each([
     await expect.poll(progress).toBeGreaterThan(0.55);
     await shoot(`${name}-${room}`);
     await open.page.evaluate(() => window.curtain.finishLoading());
-    await expect.poll(isCovered).toBe(false);
+    await expect.poll(isClosed).toBe(false);
     expect(await scene()).toBe(name);
   }
   expect(open.errors).toEqual([]);

@@ -60,7 +60,7 @@ test('the daily tasks pay their rewards, and the gift for all of them is given o
 
 test('the next day begins with yesterday’s uncollected rewards and new tasks, and no button is missing', async () => {
   await finishDay();
-  const rubies = () => hand.page.evaluate((id) => window.game.has(id), resourcesEnum.crystal);
+  const rubies = () => hand.page.evaluate((id) => window.game.amountOf(id), resourcesEnum.crystal);
   const before = await rubies();
   await hand.travelTo(tomorrow());
   await hand.open(query);

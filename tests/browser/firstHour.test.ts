@@ -14,7 +14,7 @@ const TABLET: PageOptions = { width: 1024, height: 768 };
 /** The layer to which the story lifts what the player has to tap. */
 const LED_TO = 'CinematicManager/tutorialFrontLayer';
 
-const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.amountOf(id), resource);
 
 /** Returns the distance in units between the tasks button and the text about it. */
 const gapBesideTasks = () =>

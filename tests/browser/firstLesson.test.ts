@@ -12,7 +12,7 @@ const CASE: Place = [2, 4];
 /** Where the lesson's hand points to the first order. */
 const FIRST_ORDER = 'leftBlock/ordersHand';
 
-const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.amountOf(id), resource);
 
 async function placesOf(type: string): Promise<Place[]> {
   return (await hand.board()).flatMap((things, row) =>

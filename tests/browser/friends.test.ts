@@ -14,7 +14,7 @@ const { crystal, energy } = resourcesEnum;
 const ROOM = `/${SOCIAL_PAGE}?screen=room&room=officeStudio&done=5&calm`;
 const HUD = 'Canvas/InterfaceComponent';
 
-const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.amountOf(id), resource);
 const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/friends-${name}.png`);
 };

@@ -8,7 +8,7 @@ const MONEY = 1;
 export function gamePage({ page }: OpenPage) {
   const scene = () => page.evaluate(() => window.game?.scene());
   const placeOf = (path: string) => page.evaluate((path) => window.game.placeOf(path), path);
-  const money = () => page.evaluate((id) => window.game.has(id), MONEY);
+  const money = () => page.evaluate((id) => window.game.amountOf(id), MONEY);
   const tap = ({ x, y }: Point) => page.touchscreen.tap(x, y);
 
   /** Taps the place that `findPlace` returns, if there is one, until the scene `next` is open. */

@@ -22,7 +22,7 @@ const ARMCHAIR = 11;
 const decorator = (coins: number): SavedData =>
   readyPlayer(rooms.officeStudio, { money: coins, done: 16, left: ARMCHAIR, staysAtLevel: true });
 
-const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.amountOf(id), resource);
 const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/studio-${name}.png`);
 };
@@ -61,13 +61,13 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   await shoot('unlock');
   await opens(hand, '5', null);
   // The player began with 500 rubies.
-  expect(await has(crystal)).toBe(495);
+  expect(await amountOf(crystal)).toBe(495);
   // The chair is still moving when the tick appears again.
-  for (let taps = 0; taps < 5 && (await has(money)) === 500; taps++) {
+  for (let taps = 0; taps < 5 && (await amountOf(money)) === 500; taps++) {
     await hand.tapFirst(`${PANEL}/onApply`);
     await hand.run(2);
   }
-  expect(await has(money)).toBe(280);
+  expect(await amountOf(money)).toBe(280);
 
   // The player is praised and paid.
   await settle(hand);

@@ -194,7 +194,7 @@ const crowds: Readonly<Record<string, Crowd>> = {
     page: 'gameWindows',
     query: '&open=SHOW_META_TASKS_WINDOW&in=officeChillout',
     show: (page) => page.waitForFunction(() => window.gameWindows?.isReady(), undefined, { polling: 50 }),
-    place: 'Canvas/windows/window/content/content/tasks/view/rows/task/told/name',
+    place: 'Canvas/windows/window/content/content/tasks/view/rows/task/words/name',
     kind: 'plain',
     keys: [...new Set(roomTasks)],
   },

@@ -59,7 +59,7 @@ function visitor() {
   };
 }
 
-const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.amountOf(id), resource);
 /** Returns how many items wait in the storage of the fair's board. */
 const countInStorage = () =>
   hand.page.evaluate(() => {

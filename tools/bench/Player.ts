@@ -65,7 +65,7 @@ export class Player {
     await this.drags(webbed!, other!, 'design-tool-3');
     await this.repeats(
       () => this.tapNode('Canvas/layout/middle/leftBlock/ordersHand'),
-      () => this.page.evaluate((id) => window.game.has(id) > 0, resourcesEnum.money),
+      () => this.page.evaluate((id) => window.game.amountOf(id) > 0, resourcesEnum.money),
     );
     // The lesson lets the player leave only after the box has given one more thing.
     const things = async () =>

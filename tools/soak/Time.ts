@@ -11,7 +11,7 @@ interface Timer {
 /** Lets everything go on that only waits for promises. */
 const settle = (): Promise<void> => new Promise((resolve) => setImmediate(resolve));
 
-/** The time of one life. It passes only in `pass`, so the timers of a life that is over never fire. */
+/** The time of one run of the game. It passes only in `pass`, so timers never fire once the run is over. */
 export class Time {
   private readonly timers = new Map<number, Timer>();
   private lastId = 0;

@@ -63,7 +63,7 @@ export function taskRow({ height, fontSize }: Look): Node {
   });
   // Without a reward, the name is in the middle of the row's height.
   const words = node({
-    name: 'told',
+    name: 'words',
     x: wordsLeft,
     components: [make(Layout, { type: 'column', resize: 'container', spacingY: 6 })],
     children: [title.node, rewards],

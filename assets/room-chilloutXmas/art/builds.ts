@@ -462,11 +462,9 @@ export const builds: Builds = {
     ),
     glow([0, 30, 10], 120, '#ffb347'),
   ],
-  frontChair: ({ main, trim, accent }) => [
+  frontChair: ({ main, accent }) => [
     block([0, 0, 0], [130, 50, 70], main, 12),
     block([0, 44, 26], [130, 90, 24], main, 14),
     block([-10, 96, 20], [70, 40, 30], accent, 8),
-    // A screw in the front of the seat.
-    drum([0, 0, 0], 1, 1, trim),
   ],
 };

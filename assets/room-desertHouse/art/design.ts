@@ -9,7 +9,7 @@ const SHOP = [395, -72] as const;
 const partOfHouse = (...looks: Parameters<typeof stands>[2]) =>
   stands(...HOUSE, looks, { before: 'nothing' });
 
-/** Three styles: burnt clay with a blue door, a white oasis with domes, a merchant's rose and indigo. */
+/** Three styles: burnt clay with a blue door, a white oasis with domes, a pink house with dark blue parts. */
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'sand',

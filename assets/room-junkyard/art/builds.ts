@@ -139,7 +139,7 @@ export const builds: Builds = {
         Array.from({ length: 8 }, (_, i) =>
           path(`M${-60 + i * 29} -266L${-46 + i * 29} -284`, { stroke: main[2], thick: 4 }),
         ).join('') +
-        path(`M${HOOK[0]} -286V-${HOOK[1]}`, { stroke: trim[2], thick: 4 }),
+        path(`M${HOOK[0]} -286V-${HOOK[1] - 26}`, { stroke: trim[2], thick: 4 }),
     ),
     block([-64, 328, 0], [44, 34, 34], trim, 4),
     ball([0, 362, 6], 9, accent),

@@ -14,7 +14,7 @@ const HOUSE = [306, 4] as const;
 const CRANE = [-150, 18] as const;
 const RIBBON = [10, -186] as const;
 const fresh = { before: 'nothing' } as const;
-const kept = { stays: true } as const;
+const stays = { stays: true } as const;
 
 const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
@@ -55,7 +55,7 @@ export const design: RoomDesign = {
         build('own/paintedHouse', 'coral', 'white', 'teal'),
         build('own/plankHouse', 'oak', 'walnut', 'copper'),
       ],
-      kept,
+      stays,
     ),
     Roof: onThing(
       HOUSE[0],
@@ -66,7 +66,7 @@ export const design: RoomDesign = {
         build('own/waveRoof', 'mustard', 'white', 'coral'),
         build('own/copperRoof', 'copper', 'walnut', 'gold'),
       ],
-      kept,
+      stays,
     ),
     Signboard: onThing(
       HOUSE[0],

@@ -2,6 +2,7 @@ import { build, lies, onThing, onWall, type RoomDesign, stands, surface } from '
 import { spaces } from '../../rooms/art/space';
 import { doraviWears, figure } from '../../rooms/art/wardrobe';
 
+/** Where Doravi stands. */
 export const DORAVI = [-134, -236] as const;
 const TABLE = [166, -178] as const;
 const SIZE = { size: 1.45 };

@@ -2,6 +2,7 @@ import { build, type RoomDesign, stands, surface } from '../../rooms/art/design'
 import { spaces } from '../../rooms/art/space';
 import { figure, layer, rudurWears } from '../../rooms/art/wardrobe';
 
+/** Where Rudur stands. */
 export const RUDUR = [10, -236] as const;
 
 // Taken apart, as this room has more layers, which lie between these.

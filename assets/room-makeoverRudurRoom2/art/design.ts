@@ -2,6 +2,7 @@ import { build, lies, onWall, type RoomDesign, stands, surface } from '../../roo
 import { spaces } from '../../rooms/art/space';
 import { figure, rudurWears } from '../../rooms/art/wardrobe';
 
+/** Where Rudur stands. */
 export const RUDUR = [8, -236] as const;
 
 export const design: RoomDesign = {

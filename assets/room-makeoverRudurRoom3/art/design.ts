@@ -3,6 +3,7 @@ import type { PaintName } from '../../rooms/art/paints';
 import { spaces } from '../../rooms/art/space';
 import { figure, rudurWears } from '../../rooms/art/wardrobe';
 
+/** Where Rudur stands. */
 export const RUDUR = [-134, -236] as const;
 const TABLE = [176, -176] as const;
 /** The height of the table with its cloth, in centimetres. */

@@ -18,7 +18,7 @@ const FOUNTAIN = [6, -172] as const;
 const BOWL2 = [-214, -12] as const;
 const BAMBOO = [472, -42] as const;
 const fresh = { before: 'nothing' } as const;
-const kept = { stays: true } as const;
+const stays = { stays: true } as const;
 
 const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
@@ -39,7 +39,7 @@ export const design: RoomDesign = {
         build('own/circusTiles', 'white', 'sky', 'coral'),
         build('own/deckTiles', 'oak', 'walnut', 'honey'),
       ],
-      kept,
+      stays,
     ),
     Facade: stands(
       ...SHOP,
@@ -48,7 +48,7 @@ export const design: RoomDesign = {
         build('own/stripeFront', 'white', 'gold', 'coral'),
         build('own/bambooFront', 'honey', 'walnut', 'plum'),
       ],
-      kept,
+      stays,
     ),
     Roof: onThing(
       SHOP[0],
@@ -59,7 +59,7 @@ export const design: RoomDesign = {
         build('own/tentRoof', 'brick', 'gold', 'white'),
         build('own/strawRoof', 'mustard', 'walnut', 'plum'),
       ],
-      kept,
+      stays,
     ),
     Signboard: onThing(
       SHOP[0],

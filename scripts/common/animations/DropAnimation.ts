@@ -1,7 +1,7 @@
 import { type Action, ease, moveBy, sequence, type Vec2 } from '@quorvane/stage';
 import { SpillAnimation } from './SpillAnimation';
 
-/** Hops up and falls with a bounce. */
+/** The node hops up and falls with a bounce. */
 export class DropAnimation extends SpillAnimation {
   protected override _duration = 0.8;
 

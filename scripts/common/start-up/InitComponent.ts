@@ -39,7 +39,7 @@ const CHECK_INTERVAL = 1;
  */
 const isBadMoment = (): boolean =>
   BLOCKING_FLAGS.some((flag) => globals[flag]) ||
-  service('FaderManager').coversScene ||
+  service('FaderManager').isClosed ||
   isBootScene(director.scene?.name);
 
 /** Warns of a second running copy of the game and of a full device, and announces new sizes of the view. */

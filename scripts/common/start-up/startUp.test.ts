@@ -221,8 +221,8 @@ test.each([
   { what: 'a full phone', event: 'deviceIsFull' },
 ])('the player is told once about $what, when the window can be seen', async ({ event }) => {
   const run = vi.spyOn(game.actions, 'run').mockRejectedValueOnce('no window').mockResolvedValue();
-  const curtain = game.di.create<{ coversScene: boolean }>('FaderManager');
-  curtain.coversScene = false;
+  const curtain = game.di.create<{ isClosed: boolean }>('FaderManager');
+  curtain.isClosed = false;
   open(InitComponent);
   const refuseSave = async () => {
     globalEvents.emit(event);
@@ -238,11 +238,10 @@ test.each([
   await refuseSave();
   expect(run).not.toHaveBeenCalled();
   globals[GameFlags.SCENE_IS_LOADING] = false;
-  // The curtain is "up" while it hides the scene.
-  curtain.coversScene = true;
+  curtain.isClosed = true;
   await game.stage.play(1);
   expect(run).not.toHaveBeenCalled();
-  curtain.coversScene = false;
+  curtain.isClosed = false;
   await game.stage.play(1);
   expect(run).toHaveBeenCalledOnce();
   for (let i = 0; i < 4; i++) await refuseSave();

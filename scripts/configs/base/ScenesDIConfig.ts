@@ -17,7 +17,7 @@ export const ScenesDIConfig = {
   /** Whether the dice board shows hints over the piece, and boards the amounts that are collected. */
   StylePreferences: DI.instance(Object, { hintEnabled: true, collectResourceLabelEnabled: true }),
   /** Players are only asked to rate the game where a platform replaces this. */
-  RateGameConfig: DI.singleton(Object, { isActive: false }),
+  RateGameConfig: DI.value({ isActive: false }),
   /** Holds the panel of the developers' console while that is open. */
   DevConsoleState: DI.value({ component: null }),
   /** What windows promise for signing in. Nothing turns it on yet; `signInReward` pays something else. */

@@ -25,7 +25,7 @@ export interface BoardEventRecord extends BoardGameConfig, BaseEventGameConfig {
   eventToShowOffer: EventName;
   /** Opens the board after the event's introduction, which only the first run has. */
   startGameAction?: ActionId;
-  /** No code reads it: the two dates after it count. */
+  /** The event's season. Only a note: the game uses the next two fields, which are computed from it. */
   scheduledForSeason?: CalendarSeason;
   getSeasonalStartDate?: () => Date;
   getSeasonalEndDate?: () => Date;

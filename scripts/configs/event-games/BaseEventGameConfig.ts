@@ -68,8 +68,9 @@ interface Schedule {
   scheduledEventStartEnd?: MonthlyTime | WeeklySpec;
   /** When the current day of the pass's tasks began. */
   getDailyTasksStartDate?: GetDate;
-  /** No code reads this or the next two. */
+  /** When the latest run began. Not used: the game asks the event itself for its `startedAt`. */
   getStartedAt?: GetDate;
+  /** A second pair of dates, noted for two makeovers. Not used, as the start conditions decide. */
   altStartDate?: Date;
   altEndDate?: Date;
   /** How long a run lasts. */
@@ -168,7 +169,7 @@ interface Offers {
   showOfferOnMetaCounterResetValue?: number;
   /** The offer doesn't open in the first check of a run. */
   skipShowOfferOnStart?: boolean;
-  /** No code reads it. */
+  /** Only the New Year's offer has it. It has no effect: the game uses `skipShowOfferOnStart`. */
   needToSkipShowOfferOnStart?: boolean;
   /** The offer opens by itself in the event's room, usually once after each start of the game. */
   showOnlyInRelatedRoom?: boolean;

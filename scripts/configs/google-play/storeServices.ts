@@ -35,5 +35,5 @@ export const storeServices = {
   ScreenProvider: DI.instance(NativeScreenProvider, { enabled: false }),
   DeviceInfo: DI.singleton(NativeDeviceInfo),
   PrivacyManager: DI.instance(NativePrivacyManager),
-  RateGameConfig: DI.singleton(Object, { isActive: true, supportMail: settings.supportMail, stars }),
+  RateGameConfig: DI.value({ isActive: true, supportMail: settings.supportMail, stars }),
 };

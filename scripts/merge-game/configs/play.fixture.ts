@@ -16,7 +16,7 @@ export type BoardConfig = Pick<typeof MergeGameConfig, 'entities'> & { state?: S
 function rules({ world, entitySystem }: TestBoard, purse: MemoryResources): engine.PipelineProcessSystem[] {
   const { locks } = MergeGameConfig;
   const merging = new engine.MergeSystem(world, entitySystem, new CustomMergeStrategy());
-  const deliveries = new engine.UnlockByEntitySystem(world, locks);
+  const unlockByEntitySystem = new engine.UnlockByEntitySystem(world, locks);
   const fuel = new engine.UnlockByFuelSystem(world, locks);
   const lockFactory = new engine.EntityLockFactory({
     lockByTimer: new engine.TimerLockCreator(world.clock),
@@ -34,10 +34,10 @@ function rules({ world, entitySystem }: TestBoard, purse: MemoryResources): engi
     new engine.OnTapCollectMultipleResourcesSystem(world, purse),
     new engine.DragSystem(world, [
       new engine.MergeDragHandler(world, merging),
-      new engine.UnlockByEntityDragHandler(world, deliveries),
+      new engine.UnlockByEntityDragHandler(world, unlockByEntitySystem),
       new engine.UnlockByFuelDragHandler({ world, unlockByFuelSystem: fuel }),
     ]),
-    deliveries,
+    unlockByEntitySystem,
     merging,
     new engine.EmitOnMergeSystem(world, entitySystem, { strategies }),
     new engine.RemoveOnMergeNeighborSystem(world),

@@ -46,7 +46,7 @@ const FADED_OPACITY = 80;
 /** Dims everything that the dragged item can't act on. */
 export class MergeBoosterShowBlackoutAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: ShowBlackoutOptions) {
-    super({});
+    super();
   }
 
   override build(): AnimationData[][] {
@@ -69,7 +69,7 @@ const OPAQUE = 255;
 /** Ends the blackout when the dragged item is dropped. */
 export class MergeBoosterHideBlackoutAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: HideBlackoutOptions) {
-    super({});
+    super();
   }
 
   override build(): AnimationData[][] {

@@ -25,7 +25,7 @@ import type { PaidUnlockRecord } from '../unlock/UnlockByResourcesSystem';
 /** Reports how many boxes are left when a merge has opened some. */
 export class BoxAnalyticsActionBuilder extends GameActionBuilder {
   constructor(private readonly _options: { sdks: Pick<Sdks, 'analytics'> }) {
-    super({});
+    super();
   }
 
   override build(state: State<readonly PlaceRecord[]> | null): AnimationData[][] {
@@ -48,7 +48,7 @@ const isInWeb = (item: Entity | undefined): boolean =>
 /** When a web is gone, reports how many are left, including those still in boxes. */
 export class WebAnalyticsActionBuilder extends GameActionBuilder {
   constructor(private readonly _options: { sdks: Pick<Sdks, 'analytics'> }) {
-    super({});
+    super();
   }
 
   override build(state: State<Removal | readonly Removal[]> | null): AnimationData[][] {
@@ -94,7 +94,7 @@ export interface TutorialAnalyticsOptions {
 /** Reports how far players get in tutorials. */
 export class TutorialAnalyticsActionBuilder extends GameActionBuilder {
   constructor(private readonly _options: TutorialAnalyticsOptions) {
-    super({});
+    super();
   }
 
   override build(state: State | null): AnimationData[][] {
@@ -121,7 +121,7 @@ export class MarkMergeItemActionBuilder extends GameActionBuilder {
   private readonly _excludeTypes: readonly string[];
 
   constructor({ excludeTypes = [] }: MarkMergeItemOptions = {}) {
-    super({});
+    super();
     this._excludeTypes = excludeTypes;
   }
 
@@ -141,7 +141,7 @@ export class MarkMergeItemActionBuilder extends GameActionBuilder {
 /** Tells the board's scene to check whether anything is due, unless the player is leaving. */
 export class UpdateMergeManagerActionBuilder extends GameActionBuilder {
   constructor(private readonly _world: World) {
-    super({});
+    super();
   }
 
   override build(): AnimationData[][] {

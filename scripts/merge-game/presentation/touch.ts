@@ -77,7 +77,7 @@ export function bounceOnce(node: Node): void {
 /** Makes a tapped item bounce. */
 export class BounceSelectionAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: TouchFeedbackOptions) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<InputState>> | null): AnimationData[][] {
@@ -95,7 +95,7 @@ export class BounceSelectionAnimationBuilder extends GameActionBuilder {
 /** Plays a sound when an item is tapped. */
 export class TouchSoundActionBuilder extends GameActionBuilder {
   constructor(private readonly _options: TouchFeedbackOptions) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<InputState>> | null): AnimationData[][] {
@@ -115,7 +115,7 @@ export interface EntitySelectionOptions {
  */
 export class EntitySelectionAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: EntitySelectionOptions) {
-    super({});
+    super();
   }
 
   override build(state: State<readonly Partial<CellRecord>[]> | null): AnimationData[][] {
@@ -158,7 +158,7 @@ abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
     private readonly _decorator: string,
     private readonly _view: AbstractComponentClass<StateMark>,
   ) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<InputState>> | null): AnimationData[][] {

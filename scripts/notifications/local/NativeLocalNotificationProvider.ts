@@ -9,7 +9,7 @@ import type { LanguageHelper } from '#scripts/legacy/components/language/languag
 
 /** Shows reminders as the phone's own notifications. */
 export class NativeLocalNotificationProvider extends LocalNotificationProvider {
-  @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
+  @Inject('languageHelper') private readonly languages!: LanguageHelper;
 
   /** Doesn't wait for the player's decision about the permission, so that the game can start. */
   override async init(): Promise<void> {

@@ -10,7 +10,7 @@ import {
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 
 export class MicrosoftStartLocalNotificationProvider extends LocalNotificationProvider {
-  @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
+  @Inject('languageHelper') private readonly languages!: LanguageHelper;
 
   override async add(id: number, { title = '', text = '', delay = 0 }: LocalNotificationMessage) {
     try {

@@ -4,7 +4,7 @@ import { BaseState } from '../../utils/state-machine/BaseState';
 import { launchScene, preloadScene } from '../launchScene';
 import { SceneManagerContext } from '../SceneManagerContext';
 
-/** How many more items the loading bar expects while the number of the scene's own isn't known yet. */
+/** How many more assets the loading bar expects while the number of the scene's own isn't known yet. */
 const SCENE_POINTS = 250;
 
 export class SceneManagerLoadSceneState extends BaseState<SceneManagerContext> {

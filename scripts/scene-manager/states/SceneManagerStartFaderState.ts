@@ -5,15 +5,15 @@ import { showProgress } from '../curtain';
 import type { SceneManagerContext } from '../SceneManagerContext';
 import { SceneName } from '../SceneName';
 
-/** More items than there will be to load, so that the bar starts slowly. */
-const EXPECTED_ITEMS = { first: 10_000, later: 2000 };
+/** More assets than there will be to load, so that the bar starts slowly. */
+const EXPECTED_ASSETS = { first: 10_000, later: 2000 };
 /**
  * For the launch scene: this part of the bar fills by itself in this time, because the services that start
  * there report no progress.
  */
 const FAKE_PROGRESS = { percent: 60, milliseconds: 10_000 };
 
-/** Prepares the curtain, and covers the old scene with it before that is removed. */
+/** Prepares the curtain, and closes it before the old scene is removed. */
 export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> {
   override async guard(): Promise<boolean> {
     return this.context.loadSceneOptions !== null;
@@ -25,19 +25,19 @@ export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> 
     await faderManager.prepare(loadSceneOptions);
     showProgress(this.context, faderManager);
     if (loadSceneOptions.sceneName === SceneName.Preloader) {
-      this.context.setFakeTargetPoints(EXPECTED_ITEMS.first);
+      this.context.setFakeTargetPoints(EXPECTED_ASSETS.first);
       faderManager.startFakeProgress(FAKE_PROGRESS.percent, FAKE_PROGRESS.milliseconds);
       faderManager.setCallbackProgress((progress) => sdks.platform.setLoadingProgress(progress));
     } else {
       this.context.setFakeTargetPoints(
-        loadSceneOptions.isFirstLoad ? EXPECTED_ITEMS.first : EXPECTED_ITEMS.later,
+        loadSceneOptions.isFirstLoad ? EXPECTED_ASSETS.first : EXPECTED_ASSETS.later,
       );
     }
   }
 
   override async exit(): Promise<void> {
     const { faderManager } = this.context;
-    await faderManager?.cover();
+    await faderManager?.closeCurtain();
     // Unfinished work, such as the end of a dialog, must still be recorded in the old scene, so it gets the
     // curtain's minimum time. The flags of the scene change itself don't count.
     const { LOADING_SCENE, SCENE_IS_LOADING } = GameFlags;

@@ -117,7 +117,7 @@ const event = () => di.create<ArtGalleryEventGame>('Gallery');
 
 const placeOnPage = ({ x, y }: Vec2) => ({ x: x * view.scaleX, y: view.frameSize.height - y * view.scaleY });
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   points: () => userStorage.getResource(points),
   /** The scratched share of the picture, from 0 to 1. */

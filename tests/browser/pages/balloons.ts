@@ -111,7 +111,7 @@ const grid = () =>
   (gridView() as unknown as { _grid: { cells: { getEntity(layer: number): Entity | null }[][] } } | null)
     ?._grid;
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   amountOf: (resource: number) => userStorage.getResource(resource),
   windows: () => windowManager.getWindows().map((window) => String(window.key)),

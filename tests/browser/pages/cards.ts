@@ -128,7 +128,7 @@ const actionManager = di.create<ActionManager>('ActionManager');
 const events = di.create<EventGameManager>('EventGameManager');
 const season = () => events.getEventByName<CollectionEventGame>(EventNames.TRAVEL_2025_COLLECTION)!;
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   open: (action: keyof typeof CollectionGameActions, options: object = {}) =>
     actionManager.run(CollectionGameActions[action] as CollectionGameAction, {

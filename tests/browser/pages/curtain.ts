@@ -132,10 +132,10 @@ const OWN_SCENES = ['main', 'merge', 'board-game'];
 /** All other scenes are the game's own. */
 const gameScenes = scenesFrom((name) => `resources/scenes/${name}`);
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   scene: () => director.scene?.name,
-  isCovered: () => findNode('persistNode/fader')?.blocksInput === true,
+  isClosed: () => findNode('persistNode/fader')?.blocksInput === true,
   progress: () => findNode('persistNode/fader')!.getComponent(CrossSceneFader)!._progressBar!.progress,
   /** The text on the bar. */
   percent: () => findNode('persistNode/fader/info/progress/amount')!.getComponent(Label)!.string,

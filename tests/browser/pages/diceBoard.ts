@@ -148,7 +148,7 @@ interface SavedEntity {
   components: { entityLevel?: { level: number }; vertexLink: { vertexId: string } };
 }
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   dice: () => userStorage.getResource(dice),
   items: () => Object.keys(userStorage.getMergeItems()).length,

@@ -252,7 +252,7 @@ metaHelper.setDI(di);
 
 const windowManager = di.create<WindowManager>('WindowManager');
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   heard,
   param: (name: string) => userStorage.getParam(name),

@@ -137,7 +137,7 @@ Inject.setRegistry(new DIInjectRegistry(di));
 userStorage.setDI(di);
 metaHelper.setDI(di);
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   asked,
   amountOf: (resource: number) => userStorage.getResource(resource),

@@ -148,7 +148,7 @@ function room(): Scene {
   return scene;
 }
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   gifts: () => findNode('Canvas/gifts/rewards')!.children.length,
   isSeen: (path: string) => findNode(`Canvas/${path}`)!.activeInHierarchy,

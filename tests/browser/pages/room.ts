@@ -143,7 +143,7 @@ async function furnish(look: number): Promise<string[]> {
   return missing;
 }
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   run,
   furnish,

@@ -145,7 +145,7 @@ metaHelper.setDI(di);
 
 const tasks = new MetaTasksManager({ config, taskMetaHelper, roomMetaHelper: metaHelper, userStorage, sdks });
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   asked,
   async run(id: number) {

@@ -140,7 +140,7 @@ const placeOnPage = (shown: Node) => {
   return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
 };
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   amountOf: (resource: number) => userStorage.getResource(resource),
   offersOf: (category: string) =>

@@ -246,7 +246,7 @@ const writers = {
   },
 };
 
-/** For the test. */
+/** What the test can do and read. */
 const report = {
   speak,
   byAction: (screens: Screens, page: Page, action: string, options: object) =>

@@ -15,7 +15,7 @@ export interface FaceShape {
   jawLevel?: number;
   chin?: number;
   chinLevel?: number;
-  /** How far the chin lies towards the partner. */
+  /** How far the chin lies to the right. */
   chinX?: number;
   /** Level of the top of the skull. */
   top?: number;
@@ -108,6 +108,7 @@ export interface Person {
   /** Half widths of shoulders and neck. */
   shoulders: number;
   neck: number;
+  /** The level at which the neck meets the shoulders; by default `SHOULDER_LEVEL`. */
   shoulderLevel?: number;
   face?: FaceShape;
   eyes: Eyes;

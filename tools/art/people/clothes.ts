@@ -71,8 +71,11 @@ export function fist(ink: Ink, { skin, at: [x, y], turn, sleeve, cuff, holds, le
   );
 }
 
+/** The level at which the neck meets the shoulders, unless the person has another one. */
+export const SHOULDER_LEVEL = 222;
+
 /** The outline of shoulders and chest, down to the lower edge of the picture. */
-export const trunkOutline = (shoulders: number, neck: number, top = 222): string =>
+export const trunkOutline = (shoulders: number, neck: number, top = SHOULDER_LEVEL): string =>
   smooth(
     `${-neck - 14},${top} ${-shoulders * 0.6},${top + 26} ${-shoulders * 0.92},${top + 78} ${-shoulders - 12},${top + 165} ${-shoulders - 34},560! ${shoulders + 34},560! ${shoulders + 12},${top + 165} ${shoulders * 0.92},${top + 78} ${shoulders * 0.6},${top + 26} ${neck + 14},${top}`,
   );

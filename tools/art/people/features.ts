@@ -47,7 +47,7 @@ export function beardOutline(
   );
 }
 
-/** `x` counts from the middle of the face. It lies at 17, as people look a little towards their partner. */
+/** `x` counts from the middle of the face. It lies at 17, as people look a little to the right. */
 export const beside = (x: number): number => 17 + x;
 
 /** The centre of a magnifying glass in front of the far eye. */

@@ -1,5 +1,6 @@
 import { disc, group, path } from '../ui/draw';
 import { buildOf, NECK, SHIN, SHOULDER, shoulderOf, THIGH } from './build';
+import { SHOULDER_LEVEL } from './clothes';
 import { silhouette } from './head';
 import { type Dressed, rounded } from './limbs';
 import type { Belongings } from './Person';
@@ -20,8 +21,7 @@ const symmetric = (right: string, last = ''): string => {
 /** Narrows the clothes of the bust to the width of a standing figure. */
 const fitted = ({ person, outfit }: Dressed, clothes: string): string => {
   const width = buildOf(outfit).trunk / person.shoulders;
-  // 222 is also the default of `trunkOutline`, which draws the bust.
-  const top = (person.shoulderLevel ?? 222) + 4;
+  const top = (person.shoulderLevel ?? SHOULDER_LEVEL) + 4;
   return group({ move: `translate(0 ${NECK}) scale(${width} 0.7) translate(0 ${-top})` }, clothes);
 };
 

@@ -27,7 +27,7 @@ export class PaymentProvider {
     return new Purchase(this.getType(), product.id);
   }
 
-  /** Whether the purchase was made at this store. Nothing calls it yet. */
+  /** Whether the purchase was made at this store. For games with several stores; this one has only one. */
   canConsume(purchase: Purchase): boolean {
     return purchase.type === this.getType();
   }

@@ -111,7 +111,10 @@ export class CrazyGamesPlatformSDK {
     this.sdk.user.addAuthListener(listener);
   }
 
-  /** Reads the player that `CrazyGamesAuthProvider` has put into the page's address. Nothing calls it yet. */
+  /**
+   * Reads the player that `CrazyGamesAuthProvider` has put into the page's address, once that has been
+   * reloaded. For a version of the game on this portal; there is none yet.
+   */
   getUserDataFromLocation(): PortalUser | undefined {
     try {
       const user: unknown = JSON.parse(decodeURIComponent(location.href.split('#')[1] ?? ''));

@@ -39,7 +39,7 @@ export class SocialAdapter {
     return new AuthPayload();
   }
   async logout(): Promise<void> {}
-  /** Nothing calls it yet. */
+  /** Ends the game, on networks that can do so. There are none yet. */
   async quit(): Promise<void> {}
 
   async getUserInfo(): Promise<UserInfo> {

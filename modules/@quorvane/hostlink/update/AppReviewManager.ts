@@ -53,6 +53,7 @@ export class URLAppReviewManager extends AppReviewManager {
         console.error(`Error open URL ${url}:`, error);
       }
     }
+    // Needs no reason: the error of each link is already logged.
     throw undefined;
   }
 }

@@ -25,10 +25,10 @@ class Room extends SceneComponent {
 class Curtain extends SceneLoaderStrategy {
   override async begin(): Promise<void> {
     await this.sceneLoader.load();
-    log.push('curtain falls');
+    log.push('curtain closed');
   }
   override async end(): Promise<void> {
-    log.push('curtain rises');
+    log.push('curtain open');
   }
 }
 
@@ -64,12 +64,12 @@ test('a scene change goes through all its steps in order', async () => {
     'release hall',
     'transition.begin',
     'preload.begin',
-    'curtain falls',
+    'curtain closed',
     'preload.end',
     'scene.load porch',
     'init porch open',
     'scene.init porch',
-    'curtain rises',
+    'curtain open',
     'transition.end',
     'run porch',
     'scene.run porch',

@@ -23,7 +23,7 @@ export class Mouse {
   /** The button that was pressed or released last. */
   private button: MouseButton = 0;
   /** Whether a button is down. */
-  private held = false;
+  private isButtonDown = false;
   private over: Node | null = null;
 
   /** The cursor that the page shows. */
@@ -38,18 +38,18 @@ export class Mouse {
 
   down(point: Vec2, button: MouseButton): void {
     this.button = button;
-    this.held = true;
+    this.isButtonDown = true;
     this.send('mouse-down', this.find(point), point);
   }
 
   up(point: Vec2, button: MouseButton): void {
     this.button = button;
-    this.held = false;
+    this.isButtonDown = false;
     this.send('mouse-up', this.find(point), point);
   }
 
-  move(point: Vec2, held: boolean = this.held): void {
-    this.held = held;
+  move(point: Vec2, isButtonDown: boolean = this.isButtonDown): void {
+    this.isButtonDown = isButtonDown;
     const target = this.find(point);
     this.enter(target, point);
     this.send('mouse-move', target, point);
@@ -67,7 +67,7 @@ export class Mouse {
 
   reset(): void {
     this.over = null;
-    this.held = false;
+    this.isButtonDown = false;
     this.cursor = 'auto';
   }
 
@@ -86,6 +86,6 @@ export class Mouse {
 
   private send(type: MouseKind, target: Node | null, point: Vec2, scrollX = 0, scrollY = 0): void {
     if (!target?.isValid) return;
-    dispatch(new MouseEvent(type, target, point, this.button, this.held, scrollX, scrollY));
+    dispatch(new MouseEvent(type, target, point, this.button, this.isButtonDown, scrollX, scrollY));
   }
 }

@@ -18,7 +18,7 @@ export class MouseEvent {
     /** The button that was pressed or released last, even in events that no button causes. */
     readonly button: MouseButton,
     /** Whether a button is down. */
-    readonly held: boolean,
+    readonly isButtonDown: boolean,
     /** How far the wheel was turned, as browsers report it: positive is to the right and down. */
     readonly scrollX = 0,
     readonly scrollY = 0,

@@ -17,7 +17,7 @@ afterEach(() => stage.destroy());
 function box(name: string, x: number): Node {
   const made = node({ name, x, width: 100, height: 100 });
   for (const kind of MOUSE_KINDS) {
-    made.on(kind, (event) => log.push(`${name} ${kind.slice(6)}${event.held ? ' held' : ''}`));
+    made.on(kind, (event) => log.push(`${name} ${kind.slice(6)}${event.isButtonDown ? ' held' : ''}`));
   }
   return made;
 }

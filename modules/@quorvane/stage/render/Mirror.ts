@@ -49,7 +49,7 @@ export class Mirror {
       this.layers.addTree(this.tree);
       this.compare(this.tree);
     }
-    // Comes last, because the views of persistent nodes have to move to the new tree first.
+    // The old tree is dropped last, because the views of persistent nodes have to move to the new tree first.
     if (old) this.drop(old);
   }
 

@@ -36,7 +36,7 @@ export class Label extends RenderComponent {
   @watched font: Font | string | null = null;
   /** Breaks lines at the node's width. Overflow `none` never does, and `resizeHeight` always. */
   @watched wrap = true;
-  /** Makes wrapped lines about equally long, or ends one with a sentence. Overflow `clamp` ignores it. */
+  /** Makes wrapped lines about equally long, or breaks them after a sentence. Overflow `clamp` ignores it. */
   @watched even = false;
   @watched align: TextAlign = 'center';
   @watched verticalAlign: VerticalAlign = 'center';

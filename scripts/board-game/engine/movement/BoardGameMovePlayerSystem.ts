@@ -19,7 +19,7 @@ interface MoveRequest {
   /** Steps to add. */
   moves: number;
   movesComponentName?: MovesType;
-  /** The multiplier of the throw, which `BoardGameDiceRollSystem` sends along. Nothing reads it. */
+  /** The multiplier of the throw. Not needed here: the rewards follow the multiplier that the board has. */
   multiplier?: number;
 }
 

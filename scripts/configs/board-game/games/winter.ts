@@ -35,6 +35,7 @@ export const WinterBoardGameBuildings = [
   raise('building-fairy-house', gardening, cards(2)),
   raise(
     'building-ice-rink',
+    // Only the first level pays other gifts than `catering`.
     [[['choice-item-box-1'], ['cash-case-3', energy(10)]], ...catering.slice(1)],
     cards(2),
   ),

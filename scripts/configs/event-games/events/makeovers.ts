@@ -331,7 +331,7 @@ const main: Series = {
         ...mainTime,
         requiredEventLevelToComplete: 10,
         restartDelayAfterEnded: 8 * DAY,
-        // No code reads these two.
+        // Only a note: the game doesn't use these two dates.
         altStartDate: on('2023-09-11T00:00:00'),
         altEndDate: on('2023-09-20T00:00:00'),
         completionReward: gifts('chest-1', 'designer-pack'),
@@ -387,7 +387,7 @@ const rudur: Series = {
         durationAfterStarted: 4 * DAY,
         restartDelayAfterEnded: 15 * DAY,
         requiredEventLevelToComplete: 12,
-        // No code reads these two.
+        // Only a note: the game doesn't use these two dates.
         altStartDate: on('2025-08-11T10:00:00'),
         altEndDate: on('2025-08-18T10:00:00'),
         completionReward: gifts('booster-alarm-5', 'chest-1'),

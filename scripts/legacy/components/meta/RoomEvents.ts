@@ -23,7 +23,7 @@ export const RoomEvents = {
   ITEM_APPLY: 'itemsManager:itemApply',
   /** Follows `ITEM_APPLY` as soon as the animation has begun: the item. */
   ITEM_APPLIED: 'itemsManager:itemApplied',
-  /** An item on trial has been taken away again: the item. Nothing listens. */
+  /** An item on trial has been taken away again: the item. Nothing listens yet. */
   ITEM_CANCELED: 'itemsManager:itemCanceled',
   /** { item, state: false }: an item is removed, which may be part of a fountain. */
   CHECK_COMPOSITE: 'checkCompositeFurniture',
@@ -44,7 +44,7 @@ export const RoomEvents = {
   PANEL_CLOSED: 'itemsControlPanel:close',
   /** The player has dropped an item after dragging it: the item. */
   ITEM_MOVED: 'itemControl:itemMoved',
-  /** The markers that point out tasks in the room may have to change. Nothing listens. */
+  /** The markers that point out tasks in the room may have to change. Nothing listens yet. */
   UPDATE_MARKERS: 'itemsMarkers:update',
   /** The row that shows the room's next task may have to appear, change or disappear. */
   UPDATE_TASKS_LIST: 'interfaceTasks:updateState',
@@ -66,11 +66,11 @@ export const RoomEvents = {
 
   /** Plays a short effect over the room: an `EffectRequest`. */
   PLAY_PARTICLE: 'playParticle',
-  /** A room has loaded or is being destroyed: the node that holds it, or null. Nothing listens. */
+  /** A room has loaded or is being destroyed: the node that holds it, or null. Nothing listens yet. */
   SET_PERSIST_NODE: 'setPersistNode',
-  /** The first cleaning of a room, or the removal of its old furniture, begins. Nothing listens. */
+  /** The first cleaning of a room, or the removal of its old furniture, begins. Nothing listens yet. */
   FIRST_CLEAN_STARTED: 'room:firstCleanStarted',
-  /** The first cleaning of a room has ended. Nothing listens. */
+  /** The first cleaning of a room has ended. Nothing listens yet. */
   FIRST_CLEAN_COMPLETE: 'room:firstCleanComplete',
   /** Whether the tasks button shows who lives in the next room, instead of the progress in this one. */
   OPEN_NEW_ROOM_ICON: 'tasksOpen:setOpenNewRoomTaskIcon',

@@ -7,6 +7,7 @@ import type { RecordParams } from './RecordParams';
 
 /** The language that the player has chosen, or else the device's. */
 export class RecordLanguage {
+  /** These two aren't cached, because tests give the same record other services. */
   @Inject('sdks', false) private readonly sdks!: Sdks;
   @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 

@@ -28,7 +28,7 @@ const roomOf = ({ configId }: RoomState): (RoomRecord & Prizes) | undefined =>
 
 /** Tells how far the decoration of a room has come. */
 class TaskMetaHelper {
-  /** The manager of the current room's furniture. So far nothing reads it. */
+  /** Manages the current room's furniture. Not needed yet: other code finds the manager by itself. */
   itemsManager: unknown = null;
 
   /**

@@ -20,6 +20,7 @@ const fill = (text: string, values: readonly (number | string)[]): string =>
 
 /** Remaining times as texts, and the dates on which things begin and end. Mostly in seconds. */
 export class TimerHelper {
+  /** Not cached, because tests give the same helper other texts. */
   @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 
   readonly getDateByDayOfWeek = getDateByDayOfWeek;

@@ -14,9 +14,9 @@ import { currentStory } from './stories';
 
 /** Lets other parts of the game control the story of the rooms. */
 class TutorialMetaHelper {
-  /** Of the current room. Nothing reads it. */
+  /** Manages the current room's furniture. Not needed yet: other code finds the manager by itself. */
   itemsManager: itemsManagerMetaComponent | null = null;
-  /** Set to false at the end of an event's introduction. Nothing reads it. */
+  /** Meant for an event's introduction, whose end sets it to false. No code needs it yet. */
   launchingEvent = false;
   private readonly teller = new StoryTeller(currentStory, () => this.goToNextRoom());
 

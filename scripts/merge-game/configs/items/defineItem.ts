@@ -61,8 +61,8 @@ export interface ItemTraits {
   boosters?: boolean;
   event?: string;
   /**
-   * What happens to the item after the event. If left out, it stays. Items of the winter fair need no value,
-   * as their whole board is deleted.
+   * What happens to the item after the event. If left out, it stays. Items of the winter fair (`newYear`)
+   * need no value, as their whole board is deleted.
    */
   afterEvent?: 'remove' | MergeItemName;
   /** Shows a mark on the item, and a button that opens the event's window. */

@@ -13,7 +13,7 @@ import type { InventorySlotViewComponent } from './InventorySlotViewComponent';
 /** Shrinks an item that was dropped on the inventory, and makes the inventory pulse. */
 export class AddItemToInventoryAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _slot: InventorySlotViewComponent) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<CellRecord>> | null): AnimationData[][] {

@@ -33,7 +33,7 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
     private readonly _slot: InventorySlotViewComponent,
     private readonly _board: Pick<MergeGame, 'getWorld' | 'tick'>,
   ) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<CellRecord> & { targetCell?: unknown }> | null): AnimationData[][] {

@@ -33,7 +33,7 @@ const busy = new WeakSet<Node>();
 /** Reminds a player with a full board of the inventory, by making an item lean towards it. */
 export class InventoryMergeHelpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: InventoryMergeHelpOptions) {
-    super({});
+    super();
   }
 
   override build(state: State<Hint | null> | null): AnimationData[][] {

@@ -34,7 +34,7 @@ const REFRESH_EVENTS = [
 /** The bag beside the board. Items dropped on it are kept for later. */
 @component('InventorySlotViewComponent', { menu: 'MergeGame/InventorySlotViewComponent' })
 export class InventorySlotViewComponent extends SlotViewComponent {
-  /** The inventory can be used from now on, or no longer. Emitted on the node; nothing listens. */
+  /** The inventory can be used from now on, or no longer. Emitted on the node; nothing listens yet. */
   static readonly EVENT_UNLOCK = 'unlock';
 
   _nodeActiveState: Node | null = null;

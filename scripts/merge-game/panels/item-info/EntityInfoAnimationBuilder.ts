@@ -8,7 +8,7 @@ export class EntityInfoAnimationBuilder extends GameActionBuilder {
     private readonly _panel: EntityInfoComponent,
     private readonly _inputTypes: readonly InputType[],
   ) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<InputState>> | null): AnimationData[][] {

@@ -20,7 +20,7 @@ type EntityData = Partial<EntityRecord>;
  */
 export class DecoratorCloneAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: DecoratorCloneOptions) {
-    super({});
+    super();
   }
 
   override build(state: State<EntityData | readonly EntityData[]> | null): AnimationData[][] {

@@ -171,7 +171,7 @@ export class SeparateMoveAnimationBuilder extends GameActionBuilder {
     private readonly _world: World,
     private readonly _options: Pick<SpitOutOptions, 'duration' | 'scaleCoef' | 'shift'> = {},
   ) {
-    super({});
+    super();
   }
 
   override build(state: State<readonly Separation[]> | null): AnimationData[][] {

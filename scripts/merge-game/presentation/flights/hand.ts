@@ -56,7 +56,7 @@ export function recover(node: Node): void {
 /** Moves a dragged item with the finger at once, without an animation. */
 export class DragAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _world: World) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<DragRecord>> | null): AnimationData[][] {
@@ -83,7 +83,7 @@ export class DropMoveAnimationBuilder extends GameActionBuilder {
     private readonly _world: World,
     { duration = 0.1 }: DropMoveOptions = {},
   ) {
-    super({});
+    super();
     this._duration = duration;
   }
 

@@ -73,7 +73,7 @@ export interface RemoveEntitySelectionOptions {
 /** Clears the selection when the selected item is gone. */
 export class RemoveEntitySelectionAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: RemoveEntitySelectionOptions) {
-    super({});
+    super();
   }
 
   override build(state: State<readonly Partial<DestroyRecord>[]> | null): AnimationData[][] {

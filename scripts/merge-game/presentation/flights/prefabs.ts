@@ -101,7 +101,7 @@ export class PrefabAnimationBuilder extends GameActionBuilder {
     private readonly _handler: PrefabAnimationBuilderHandler,
     private readonly _gridNodeGetter: Getter<Node | null> | null = null,
   ) {
-    super({});
+    super();
   }
 
   override build(state: State<Place | readonly Place[]> | null): AnimationData[][] {

@@ -43,7 +43,7 @@ export class PopItemFromStorageAnimationBuilder extends GameActionBuilder {
     private readonly _storage: StorageViewComponent,
     private readonly _world: World,
   ) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<CellRecord>> | null): AnimationData[][] {
@@ -89,7 +89,7 @@ export class PopItemFromStorageAnimationBuilder extends GameActionBuilder {
 /** Runs the action of a stored thing that isn't a board item. */
 export class PopItemFromStorageActionAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _storage: StorageViewComponent) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<PoolAction>> | null): AnimationData[][] {

@@ -56,7 +56,7 @@ export class TimerLockAnimationCreator extends LockAnimationCreator {
 /** Removes every sign of a lock from an item that has been unlocked. */
 export class UnlockAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _entityInfo: EntityInfoComponent | null) {
-    super({});
+    super();
   }
 
   override build(state: State<readonly Partial<PlaceRecord>[]> | null): AnimationData[][] {

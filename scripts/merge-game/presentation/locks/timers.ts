@@ -13,7 +13,7 @@ import { TimerBarViewComponent } from './TimerBarViewComponent';
 export class AccelerateTimerAnimationBuilder extends GameActionBuilder {
   /** The panel is there for subclasses; this class doesn't use it. */
   constructor(protected readonly _entityInfo: EntityInfoComponent | null = null) {
-    super({});
+    super();
   }
 
   override build(state: State<AccelerateRecord> | null): AnimationData[][] {
@@ -32,7 +32,7 @@ export class AccelerateTimerAnimationBuilder extends GameActionBuilder {
 /** Shows that the player has skipped a part of an item's wait. */
 export class ReduceTimerAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _entityInfo: EntityInfoComponent | null) {
-    super({});
+    super();
   }
 
   override build(state: State<Omit<ReduceTimerRequest, 'reduceTimer'>> | null): AnimationData[][] {
@@ -50,7 +50,7 @@ export class ReduceTimerAnimationBuilder extends GameActionBuilder {
 /** Updates the price in the panel, because ending a wait gets cheaper the shorter it is. */
 export class UpdateUnlockResourceTimerAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _entityInfo: EntityInfoComponent) {
-    super({});
+    super();
   }
 
   override build(state: State<readonly UpdateUnlockResourceRecord[]> | null): AnimationData[][] {
@@ -79,7 +79,7 @@ const SKIPPABLE_LOCKS = ['lockByChargeSpend', 'delayTimer'];
 /** Runs the given builder only if the player has skipped a wait. */
 export class SkipTimerAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _builder: GameActionBuilder) {
-    super({});
+    super();
   }
 
   override build(state: State<SkippedWait | readonly SkippedWait[]> | null): AnimationData[][] {

@@ -149,7 +149,7 @@ export interface UnlockByEntityIconsOptions {
 /** Updates the icons of waiting lines on all items after a lock has changed. */
 export class UpdateUnlockByEntityIconsAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: UnlockByEntityIconsOptions) {
-    super({});
+    super();
   }
 
   override build(): AnimationData[][] {

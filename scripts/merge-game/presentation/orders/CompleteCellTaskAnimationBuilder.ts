@@ -45,7 +45,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
   private _deliveries = 0;
 
   constructor(private readonly _options: CompleteCellTaskOptions) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<CompleteOrderRecord>> | null): AnimationData[][] {

@@ -36,7 +36,7 @@ const HIDE: CursorStep = { type: 'cursor', cursor: HAND, action: 'hide' };
 /** Hides the hand once the order is handed in, so that it doesn't point at the order that moves up. */
 export class EndTaskHelpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _cursorProducer: CursorProducer) {
-    super({});
+    super();
   }
 
   override build(): AnimationData[][] {
@@ -49,7 +49,7 @@ export class EndTaskHelpAnimationBuilder extends GameActionBuilder {
 /** Makes a hand point at an order that can be handed in. */
 export class HMTaskCompleteMergeHelpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: TaskCompleteMergeHelpOptions) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<MergeHelpRecord> | null> | null): AnimationData[][] {

@@ -12,7 +12,7 @@ export function reportOrder(type: 'create' | 'complete', { type: taskId, group: 
 /** Adds the cards of new orders. */
 export class CreateTaskAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _orders: TaskCollectionViewComponent) {
-    super({});
+    super();
   }
 
   override build(state: State<readonly Task[]> | null): AnimationData[][] {
@@ -25,7 +25,7 @@ export class CreateTaskAnimationBuilder extends GameActionBuilder {
 /** Removes the cards of all orders, because others are about to come. */
 export class CleanTaskAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _orders: TaskCollectionViewComponent) {
-    super({});
+    super();
   }
 
   override build(): AnimationData[][] {

@@ -47,7 +47,7 @@ export class UpdateTaskAnimationBuilder extends GameActionBuilder {
   private readonly _chime = new OrderChime();
 
   constructor(private readonly _orders: TaskCollectionViewComponent) {
-    super({});
+    super();
   }
 
   override build(state: State<Partial<UpdateTasksRecord>> | null): AnimationData[][] {
@@ -93,7 +93,7 @@ export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
   private readonly _plans = new Map<Node, { isShown: boolean }>();
 
   constructor(private readonly _options: UpdateCellTaskOptions) {
-    super({});
+    super();
   }
 
   override build(state: State<Change> | null): AnimationData[][] {

@@ -4,7 +4,7 @@ import { AnimationData, DummyAnimation, GameActionBuilder, GroupAnimation } from
 /** Lets the board continue while the inner builder's animations play. */
 export class AsyncAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _builder: GameActionBuilder) {
-    super({});
+    super();
   }
 
   override build(...states: (State | null)[]): AnimationData[][] {

@@ -20,7 +20,7 @@ export class StopActionDecoratorActionBuilder extends GameActionBuilder {
     private readonly _builder: GameActionBuilder,
     { actionTags = null, getNodesFromState }: StopActionOptions = {},
   ) {
-    super({});
+    super();
     this._actionTags = actionTags;
     this._getNodesFromState = getNodesFromState ?? ((state) => this._getNodes(state));
   }

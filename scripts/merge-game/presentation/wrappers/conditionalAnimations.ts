@@ -15,7 +15,7 @@ export interface ConditionalAnimationOptions {
 /** Shows something only if the other states of the pass allow it. */
 export class ConditionalAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: ConditionalAnimationOptions) {
-    super({});
+    super();
   }
 
   override build(...states: (State | null)[]): AnimationData[][] {
@@ -35,7 +35,7 @@ export interface EntityFilterOptions {
 /** Runs the inner builder only for certain new items. */
 export class EntityFilterDecoratorEmitAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: EntityFilterOptions) {
-    super({});
+    super();
   }
 
   override build(state: State<readonly EmitRecord[]> | null): AnimationData[][] {
@@ -56,7 +56,7 @@ export interface OnEmitValidatorActionOptions {
 /** Responds to one of the reasons why a generator gave nothing. */
 export class OnEmitValidatorActionBuilder extends GameActionBuilder {
   constructor(private readonly _options: OnEmitValidatorActionOptions) {
-    super({});
+    super();
   }
 
   override build(...states: (State | null)[]): AnimationData[][] {

@@ -27,7 +27,7 @@ const ACTION_TIMEOUT = 600;
 /** Runs an action of the game as a step among the animations. */
 export class RunActionActionBuilder extends GameActionBuilder {
   constructor(private readonly _options: RunActionOptions) {
-    super({});
+    super();
   }
 
   override build(...states: (State | null)[]): AnimationData[][] {

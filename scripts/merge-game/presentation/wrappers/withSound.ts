@@ -26,7 +26,7 @@ export class SoundDecoratorActionBuilder extends GameActionBuilder {
     protected readonly _builder: GameActionBuilder,
     { sound = null }: SoundDecoratorOptions = {},
   ) {
-    super({});
+    super();
     this._sound = sound;
   }
 

@@ -13,7 +13,7 @@ import { ShowEventTeaserWindowAction } from '../windows/events/eventWindowAction
 import { ShowEventExtensionRejectConfirmationWindowAction } from '../windows/events/ShowEventExtensionRejectConfirmationWindowAction';
 import { RejectEventExtensionAction } from './eventRecord';
 
-/** The actions of single events, and those that several events share. Joins the game's table of actions. */
+/** The actions of single events, and those that several events share. `ActionConfig` includes this table. */
 export const EventActionsConfig = {
   ...eventActions,
 

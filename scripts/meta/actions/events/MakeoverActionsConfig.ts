@@ -79,7 +79,7 @@ const rudurEpisode = (event: EventName, number: 1 | 2 | 3, openRoomAction: Actio
     openRoom: openRoomAction,
   });
 
-/** Two series of three episodes. Joins the game's table of actions. */
+/** Two series of three episodes. `ActionConfig` includes this table. */
 export const MakeoverActionsConfig = {
   [info]: plain('MAKEOVER_INFO'),
   [ACTIONS.SHOW_MAKEOVER_3_OFFER]: packsWithInfo(

@@ -111,7 +111,7 @@ const stayingOpen = {
   }),
 };
 
-/** Actions of the events in which the player scratches pictures free. Joins the game's table of actions. */
+/** Actions of the events in which the player scratches pictures free. `ActionConfig` includes this table. */
 export const ArtGalleryActionConfig = {
   [ACTIONS.START_ART_GALLERY_GAME]: start(EventNames.ART_GALLERY),
   [ACTIONS.START_ART_GALLERY_2025_GAME]: start(EventNames.ART_GALLERY_2025),

@@ -21,7 +21,7 @@ const actionManager = DI.cfg('ActionManager');
 const eventGameManager = DI.cfg('EventGameManager');
 const mergeGameManager = DI.cfg('MergeGameManager');
 
-/** Mostly actions that show an offer or a gift if it is due. Joins the game's table of actions. */
+/** Mostly actions that show an offer or a gift if it is due. `ActionConfig` includes this table. */
 export const OffersActionsConfig = {
   [ACTIONS.TRY_SHOW_EVENT_OFFER]: DI.instance(TryShowEventOfferAction, {
     eventGameManager,

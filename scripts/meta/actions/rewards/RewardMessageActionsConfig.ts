@@ -8,7 +8,7 @@ import { ShowRewardsListWindowAction } from '../windows/events/ShowRewardsListWi
 /** The window closes only when the player takes what is in it. */
 const ignoreClose = { handleEventClose: false };
 
-/** Messages with rewards. Joins the game's table of actions. */
+/** Messages with rewards. `ActionConfig` includes this table. */
 export const RewardMessageActionsConfig = {
   [ACTIONS.SHOW_GAME_BIRTHDAY_WINDOW]: DI.instance(
     ShowGameBirthdayWindowAction,

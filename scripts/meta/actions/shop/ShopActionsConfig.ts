@@ -176,7 +176,7 @@ const forActions = (condition: InstanceBuilderDI) => DI.instance(MetaToActionCon
 const hasRoomPack = (checkOnEventRooms: boolean) =>
   DI.instance(HasRoomPackCondition, { roomOffersModule: DI.cfg('RoomOffersModule'), checkOnEventRooms });
 
-/** Joins the game's table of actions. */
+/** `ActionConfig` includes this table. */
 export const ShopActionsConfig = {
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW]: mainShop(),
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW_FORCE]: mainShop(opensDuring.roomUpdate),

@@ -26,7 +26,8 @@ export abstract class SignAction extends Action {
   override async run(): Promise<void> {
     const isDone = await this._process().then(
       () => true,
-      // The sign-in service reports its own errors. Missing providers or buttons are not reported.
+      // The sign-in service reports its own errors, also when a provider can't start. Missing buttons aren't
+      // reported.
       () => false,
     );
     await this.caller?.run(isDone ? SignAction.CALLER_SUCCESS : SignAction.CALLER_FAIL);

@@ -45,7 +45,7 @@ const askAfterPlay = ask(PlayButtonConfirmationComponent, null, [
   ACTIONS.TERMS_WINDOW_WAIT_CONFIRMATION,
 ]);
 
-/** What the player has to agree to, and what follows when he doesn't. Joins the game's table of actions. */
+/** What the player has to agree to, and what follows when he doesn't. `ActionConfig` includes this table. */
 export const ConsentActionsConfig = {
   // Before the sign-in, on panels of the scene "login": `completeLogin` starts the checks.
   [ACTIONS.COOKIES_PANEL_CHECK_CONFIRMATION]: check('cookies', [

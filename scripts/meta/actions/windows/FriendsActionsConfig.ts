@@ -52,7 +52,7 @@ const supportTexts = (kind: 'compensation' | 'reward' | 'rebalance'): RewardText
   rewardsLabel: 'rewardWindowRewardsLabel',
 });
 
-/** Actions for contact with friends and with the support team. Joins the game's table of actions. */
+/** Actions for contact with friends and with the support team. `ActionConfig` includes this table. */
 export const FriendsActionsConfig = {
   [followUps.INVITE]: DI.instance(ShowInviteAction, {
     socialService,

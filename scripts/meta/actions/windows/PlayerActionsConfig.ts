@@ -30,7 +30,7 @@ const userStorage = DI.cfg('userStorage');
 const languageHelper = DI.cfg('languageHelper');
 const rateConfig = DI.cfg('RateGameConfig');
 
-/** The player's own settings. Joins the game's table of actions. */
+/** The player's own settings. `ActionConfig` includes this table. */
 export const PlayerActionsConfig = {
   // The window passes the name to the first action, and an event that reports it to the second.
   [followUps.SET_STUDIO_NAME]: DI.from('SequenceAction', {

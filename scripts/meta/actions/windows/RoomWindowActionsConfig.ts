@@ -38,7 +38,7 @@ const dailyTasks = {
   eventGameName: EventNames.DAILY_TASKS,
 };
 
-/** Windows around rooms and what the player does every day. Joins the game's table of actions. */
+/** Windows around rooms and what the player does every day. `ActionConfig` includes this table. */
 export const RoomWindowActionsConfig = {
   [ACTIONS.SHOW_JOURNAL_WINDOW]: DI.instance(
     ShowJournalWindowAction,

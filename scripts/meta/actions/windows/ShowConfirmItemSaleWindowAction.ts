@@ -16,15 +16,15 @@ export interface ShowConfirmItemSaleWindowActionOptions extends BaseWindowAction
 export class ShowConfirmItemSaleWindowAction extends BaseWindowAction {
   static readonly EVENT_SELL = 'sell';
 
-  private readonly sale: ShowConfirmItemSaleWindowActionOptions;
+  private readonly settings: ShowConfirmItemSaleWindowActionOptions;
 
   constructor(options: ShowConfirmItemSaleWindowActionOptions) {
     super(options);
-    this.sale = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    const { config, sellConfig, mergeItemId, onSell } = this.sale;
+    const { config, sellConfig, mergeItemId, onSell } = this.settings;
     window.events.once(ShowConfirmItemSaleWindowAction.EVENT_SELL, async () => {
       try {
         onSell();

@@ -21,11 +21,11 @@ export class ShowInventoryWindowAction extends BaseWindowAction {
   static readonly CALLER_BUY_SLOT = Symbol('ShowInventoryWindowAction.CALLER_BUY_SLOT');
   static readonly CALLER_ITEM_INFO = Symbol('ShowInventoryWindowAction.CALLER_ITEM_INFO');
 
-  private readonly inventory: ShowInventoryWindowActionOptions;
+  private readonly settings: ShowInventoryWindowActionOptions;
 
   constructor(options: ShowInventoryWindowActionOptions) {
     super(options);
-    this.inventory = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
@@ -36,7 +36,7 @@ export class ShowInventoryWindowAction extends BaseWindowAction {
       await this.caller?.run(CALLER_GET_ITEM, { itemUid });
       if (!layout.isValid) return;
       // The board refuses while the last item is still on its way.
-      const isRefused = Object.values(this.inventory.userStorage.getInventoryMergeItems()).includes(itemUid);
+      const isRefused = Object.values(this.settings.userStorage.getInventoryMergeItems()).includes(itemUid);
       if (isRefused) layout.setContent({ items: this.listCards() });
       else this.removeItem(layout, itemUid);
     });
@@ -58,7 +58,7 @@ export class ShowInventoryWindowAction extends BaseWindowAction {
   }
 
   private listCards(): InventoryCard[] {
-    const { userStorage, metaHelper } = this.inventory;
+    const { userStorage, metaHelper } = this.settings;
     const slots = Object.values(userStorage.getInventoryMergeItems());
     const cards = slots.map((uid): InventoryCard => {
       const item = uid && userStorage.getMergeItem(uid);
@@ -71,7 +71,7 @@ export class ShowInventoryWindowAction extends BaseWindowAction {
 
   /** None when the board has all its slots. */
   private slotForSale(): InventoryCard[] {
-    const { userStorage, mergeGameManager } = this.inventory;
+    const { userStorage, mergeGameManager } = this.settings;
     const count = Object.keys(userStorage.getInventoryMergeItems()).length;
     const { inventorySlotsCost, maxInventorySlotsCount } = mergeGameManager.getCurrentGameParams();
     if (count >= maxInventorySlotsCount) return [];

@@ -20,18 +20,18 @@ export class ShowPhotoShareWindowAction extends BaseWindowAction {
   static readonly CALLER_SHARE = 'share';
   static readonly CALLER_GIVE_REWARD = 'giveReward';
 
-  private readonly photo: ShowPhotoShareWindowActionOptions;
+  private readonly settings: ShowPhotoShareWindowActionOptions;
 
   constructor(options: ShowPhotoShareWindowActionOptions) {
     super(options);
-    this.photo = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', PhotoShareWindowLayoutComponent);
     if (!layout) return;
-    layout.setScreenshot(this.photo.screenshot);
-    layout.rewardAmount = this.photo.module.getRewardAmount();
+    layout.setScreenshot(this.settings.screenshot);
+    layout.rewardAmount = this.settings.module.getRewardAmount();
     layout.events.on(PhotoShareWindowLayoutComponent.EVENT_SHARE, async () => {
       try {
         await this.share();
@@ -43,7 +43,7 @@ export class ShowPhotoShareWindowAction extends BaseWindowAction {
 
   /** Pays only for a photo that was shared. */
   private async share(): Promise<void> {
-    const { screenshot: image, shareLabel, shareUrl: url, appId } = this.photo;
+    const { screenshot: image, shareLabel, shareUrl: url, appId } = this.settings;
     const message = shareLabel ? service('languageHelper').get(shareLabel) : '';
     const { CALLER_SHARE, CALLER_GIVE_REWARD } = ShowPhotoShareWindowAction;
     let isShared = false;

@@ -23,7 +23,7 @@ export interface ShowToyShopWindowActionOptions extends BaseWindowActionOptions 
 export class ShowToyShopWindowAction extends BaseWindowAction {
   static readonly CALLER_NO_RESOURCE = Symbol('ShowToyShopWindowAction.CALLER_NO_RESOURCE');
 
-  private readonly shop: ShowToyShopWindowActionOptions;
+  private readonly settings: ShowToyShopWindowActionOptions;
   private readonly event: EventGame;
   private selectedTab = 0;
   /** The player has chosen a toy, and the window is closing. */
@@ -33,7 +33,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
     const event = options.eventGameManager.getEventByName(options.eventGameName);
     if (!event) throw new Error(`There is no event "${options.eventGameName}"`);
     super({ ...options, window: { key: event.config.toyShopWindow ?? '', options: {} } });
-    this.shop = options;
+    this.settings = options;
     this.event = event;
   }
 
@@ -54,7 +54,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
 
   private content(): ToyShopContent {
     const groups = this.event.config.toyGroups ?? [];
-    const { tasks = {} } = this.shop.userStorage.getCurrentRoom();
+    const { tasks = {} } = this.settings.userStorage.getCurrentRoom();
     const { bigCard = false, toys = [] } = groups[this.selectedTab] ?? {};
     return {
       filtersGrid: {
@@ -70,7 +70,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
 
   /** A toy from the storage already belongs to the player, so he needs no money for it. */
   private async choose(window: WindowComponent, configId: number): Promise<void> {
-    const { userStorage } = this.shop;
+    const { userStorage } = this.settings;
     if (this.isChosen) return;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
     // `true` leaves out toys that stand in the room.
@@ -82,7 +82,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
       return;
     }
     this.isChosen = true;
-    this.shop.windowsHelper.lockInterfaceShowing();
+    this.settings.windowsHelper.lockInterfaceShowing();
     await window.emitEventClose();
     globalEvents.emit(RoomEvents.PLACE_ITEM, first ?? configId, {
       animate: true,

@@ -51,7 +51,7 @@ interface StorageOptions {
   userStorage: Pick<UserStorage, 'getEventGameData' | 'setEventGameData'>;
 }
 
-/** Keeps the records of events within the player's. `load` returns a stored record itself, not a copy. */
+/** Keeps the records of events in the player's record. `load` returns a stored record itself, not a copy. */
 export class EventGameStorageAdapter implements EventStorage {
   constructor(private readonly options: StorageOptions) {}
 

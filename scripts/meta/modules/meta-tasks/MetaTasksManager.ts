@@ -53,7 +53,7 @@ const isOpened = ({ roomInStorage }: RoomInfo): boolean =>
 
 /** Lists the decoration tasks of the room, starts them and opens the next room. */
 export class MetaTasksManager extends EventEmitter {
-  /** Emitted with the task's number. Nothing listens. */
+  /** Emitted with the task's number. Nothing listens yet. */
   static readonly EVENT_TASK_COMPLETED = 'task_completed';
 
   private readonly _config: Options['config'];

@@ -40,9 +40,9 @@ export type PlayedTask = Pick<TaskGame, 'isExecuted' | 'executedAt' | 'getParam'
 
 /** A scripted step of the game that is played once, when its condition holds. */
 export class TaskGame extends EventEmitter {
-  /** Emitted if the task has no hook `onBeforeExecute`. Nothing listens. */
+  /** Emitted if the task has no hook `onBeforeExecute`. Nothing listens yet. */
   static readonly EVENT_ON_BEFORE_EXECUTE = 'onBeforeEnd';
-  /** Emitted if the task has no hook `onExecuted`. Nothing listens. */
+  /** Emitted if the task has no hook `onExecuted`. Nothing listens yet. */
   static readonly EVENT_ON_EXECUTED = 'onExecuted';
 
   data: TaskRecord = {};

@@ -20,7 +20,7 @@ interface Options {
   userStorage: Pick<UserStorage, 'getTaskGameData' | 'setTaskGameData'>;
 }
 
-/** Keeps the records of task games within the player's. `load` returns a stored record itself, not a copy. */
+/** Keeps the records of task games in the player's record. `load` returns a stored one itself, not a copy. */
 export class TaskGameStorageAdapter implements TaskGameStorage {
   constructor(private readonly options: Options) {}
 

@@ -9,7 +9,7 @@ export interface ShadowColor extends Color {
 /** Shows one of several pictures, chosen by a key. */
 @component('IconComponent', { menu: 'UI-Kit/Icons/IconComponent' })
 export class IconComponent extends Component {
-  /** Emitted on the node with the icon's key, once the icon has been set. Nothing listens. */
+  /** Emitted on the node with the icon's key, once the icon has been set. Nothing listens yet. */
   static readonly EVENT_CHANGE_ICON = 'changeIcon';
 
   _iconSprite: Sprite | null = null;

@@ -115,7 +115,7 @@ export interface GoalRecord {
   options?: Options;
 }
 
-/** Creates goals. Each game has its own kinds. */
+/** Base of the classes that create goals. Each game has its own kinds. */
 export abstract class GoalCreator {
   create(_type?: string, _options?: Options): Goal {
     throw missing("Method 'create'");

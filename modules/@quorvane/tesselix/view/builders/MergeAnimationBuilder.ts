@@ -30,7 +30,7 @@ export class MergeAnimationBuilder extends GameActionBuilder {
   protected readonly _async: boolean;
 
   constructor({ duration = 0.1, minDuration = 0.01, async = false }: MergeAnimationOptions = {}) {
-    super({});
+    super();
     this._duration = duration;
     this._minDuration = minDuration;
     this._async = async;
@@ -91,7 +91,7 @@ export class MergeSpawnAnimationBuilder extends GameActionBuilder {
   private readonly _options: Required<MergeSpawnAnimationOptions>;
 
   constructor(options: MergeSpawnAnimationOptions = {}) {
-    super({});
+    super();
     this._options = {
       duration: 0.1,
       async: false,

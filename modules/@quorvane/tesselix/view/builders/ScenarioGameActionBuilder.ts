@@ -25,7 +25,7 @@ export class ScenarioGameActionBuilder extends GameActionBuilder {
   static readonly TYPE = 'scenario';
 
   constructor(private readonly _scenarioManager: ScenarioSource) {
-    super({});
+    super();
   }
 
   override build(state: State<TutorialStepRecord> | null): AnimationData[][] {

@@ -44,7 +44,7 @@ export class EmitAnimationBuilder extends GameActionBuilder {
   private readonly _creators: EmitAnimationBuilderOptions['creators'];
 
   constructor(options: EmitAnimationBuilderOptions) {
-    super({});
+    super();
     this._creators = options.creators;
   }
 
@@ -66,7 +66,7 @@ export class LockEntityAnimationBuilder extends GameActionBuilder {
   private readonly _creators: LockEntityAnimationBuilderOptions['creators'];
 
   constructor(options: LockEntityAnimationBuilderOptions) {
-    super({});
+    super();
     this._creators = options.creators;
   }
 

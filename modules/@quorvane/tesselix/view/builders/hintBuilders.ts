@@ -23,7 +23,7 @@ export class SelectionAnimationBuilder extends GameActionBuilder {
     private readonly _view: SelectionViewComponent,
     { permanent = false, inputTypes = ['raw'] }: SelectionAnimationOptions = {},
   ) {
-    super({});
+    super();
     this._permanent = permanent;
     this._inputTypes = inputTypes;
   }
@@ -49,7 +49,7 @@ export class SelectionAnimationBuilder extends GameActionBuilder {
 /** Leaves each hint to the builder under the key of the strategy that gave it. */
 export class MergeHelpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _builders: Readonly<Record<string, GameActionBuilder>> = {}) {
-    super({});
+    super();
   }
 
   override build(state: State<MergeHelpRecord | null> | null): AnimationData[][] {
@@ -73,7 +73,7 @@ interface PopUpMessageRecord {
 /** Shows messages at once; nothing waits for them. */
 export class PopUpMessageAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _view: PopUpMessageComponent) {
-    super({});
+    super();
   }
 
   override build(state: State<readonly PopUpMessageRecord[]> | null): AnimationData[][] {

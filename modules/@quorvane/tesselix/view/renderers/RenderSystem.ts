@@ -18,7 +18,7 @@ import { renderComponentOf } from '../grid/ViewComponent';
 import type { EntityRenderer } from './EntityRenderer';
 import type { PrefabFactory } from './PrefabFactory';
 
-/** Renders one kind of state. */
+/** Base of the classes that each render one kind of state. */
 export class Renderer {
   render(_state: State): void {
     throw new Error('Method not implemented');

@@ -1,7 +1,7 @@
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
 
-/** How far the player is on the way to the next level of an event. */
+/** How far the player has come towards the next level of an event. */
 export interface EventLevelProgress {
   level: number;
   /** All points that the player has. */

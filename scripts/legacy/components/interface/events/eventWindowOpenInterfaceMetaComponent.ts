@@ -24,7 +24,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   extensionLock: Node | null = null;
   /** Which level the player needs. */
   lockLabel: LocalisedLabel | null = null;
-  /** Otherwise it is shown as soon as the event may start. */
+  /** Whether the node is hidden until the event runs. If not, it is shown as soon as the event may start. */
   showOnlyIfEventActive = false;
   accentIndicator: BaseAttentionIndicator | null = null;
   /** Number of the event; 1 is none. */

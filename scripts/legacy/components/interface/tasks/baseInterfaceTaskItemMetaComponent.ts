@@ -40,7 +40,7 @@ export class baseInterfaceTaskItemMetaComponent extends Component {
   /** Fills the row. Does nothing here, as the look of some rows never changes. */
   setData(_state: RoomTaskState, _task: RowTask): void {}
 
-  /** Nothing calls it yet. */
+  /** For rows that change while they are shown. There are none yet. */
   updateData(): void {}
 
   setIcon({ icon }: Pick<MetaTask, 'icon'>): void {

@@ -12,7 +12,7 @@ type Done = () => void;
 
 export interface PlacedOptions {
   animate?: boolean;
-  /** Otherwise the caller goes on while the item still appears. */
+  /** Whether the caller waits until the item has appeared. */
   awaitForAnimation?: boolean;
   skipParticle?: boolean;
   /** On trial: the item pulses, unless `applied` is set, too. */

@@ -18,7 +18,7 @@ export interface PositionPlaceOptions {
 /** How things look at a point of a surface. What is left out stays as it is. */
 export interface PositionRatio {
   scale?: number;
-  /** Position across the surface, from -0.5 to 0.5. Nothing reads it. */
+  /** Position across the surface, from -0.5 to 0.5. Not read, as the lean already follows from it. */
   distortionRatio?: number;
   /** Degrees, like `rotationY`. */
   rotationX?: number;

@@ -3,7 +3,7 @@ import { profileOf } from '#scripts/configs/meta/roomProfiles';
 import type { RoomKey } from '#scripts/configs/meta/rooms';
 
 const flat = {
-  /** How much things grow from the back of the room to the front. */
+  /** A factor for all sizes. Things grow from this size at the back of the room to twice it at the front. */
   factor: 1,
   /** Added to the size on each surface. */
   add: { top: 0, leftSide: 0, rightSide: 0, bottom: 0 },

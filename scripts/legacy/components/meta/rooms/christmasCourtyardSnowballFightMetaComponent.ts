@@ -38,7 +38,7 @@ const OVERSHOOT = 110;
 export class christmasCourtyardSnowballFightMetaComponent extends Component {
   interfaceNode: Node | null = null;
   counterLabel: Label | null = null;
-  /** Nothing reads this field. */
+  /** For the text of a button that skips the fight. There is no such button yet. */
   skipLabel: Label | null = null;
   /** The snowball, which is copied for each throw. Without it the characters only move. */
   ball: Node | null = null;

@@ -11,6 +11,7 @@ import { NightEvents } from './NightEvents';
 const DUSK_GROUP = 15;
 const DAWN_TASK = 25;
 const SOUNDS = ['surferIslandFire', 'surferIslandFireflies'] as const;
+const IS_LOOPED = true;
 
 interface TimeCheck {
   animate?: boolean;
@@ -69,7 +70,7 @@ export class surferIslandRoomMetaComponent extends roomMetaComponent {
     if (surferIslandRoomMetaComponent.isPlaying === isOn) return;
     surferIslandRoomMetaComponent.isPlaying = isOn;
     for (const sound of SOUNDS) {
-      if (isOn) globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound, true);
+      if (isOn) globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound, IS_LOOPED);
       else globalEvents.emit(SoundEvents.STOP_SOUND, sound);
     }
   }

@@ -97,7 +97,7 @@ function renameVinyl(item: SavedMergeItem): void {
   unlock['entitiesToUnlock'] = Object.fromEntries(renamed);
 }
 
-/** The merge boards and their items. */
+/** Steps for the merge boards and their items, by the record version that they convert. */
 export const boardSteps: Steps = {
   14: ({ data }) => {
     // This lesson no longer exists.

@@ -22,7 +22,7 @@ function fillRewards(record: OldRecord, last: number): void {
 
 const parties = ['officeParty', 'gardenParty'];
 
-/** Steps that convert the saved state of timed events, by the version of the record that they convert. */
+/** Steps for the saved state of timed events, by the record version that they convert. */
 export const eventSteps: Steps = {
   38: ({ data }) => {
     if (Array.isArray(data.events)) data.events = {};

@@ -20,6 +20,7 @@ export type OldRecord = Operations<RecordCore> &
 
 /** Converts one thing from the way it was stored before to the way it is stored now. */
 export type Step = (record: OldRecord) => void;
+/** Steps by the record version that they convert. */
 export type Steps = Record<number, Step>;
 
 export const isRecord = (value: unknown): value is StoredRecord =>

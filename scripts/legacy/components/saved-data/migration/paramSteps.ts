@@ -32,7 +32,7 @@ function removeShopCategories(record: OldRecord, ...categories: string[]): void 
   for (const category of categories) record.resetShopCategory(category, false);
 }
 
-/** Steps for resources, the shop, the account and the like. */
+/** Steps for resources, the shop, the account and the like, by the record version that they convert. */
 export const paramSteps: Steps = {
   7: (record) => record.setParam('shopState', {}),
   11: (record) => {

@@ -7,7 +7,7 @@ const seasonalRooms: number[] = [rooms.frontYardHalloween, rooms.chilloutXmas, r
 
 const allRooms = (record: OldRecord): [string, RoomState][] => Object.entries(record.getRooms());
 
-/** Rooms, their tasks and their furniture. */
+/** Steps for rooms, their tasks and their furniture, by the record version that they convert. */
 export const roomSteps: Steps = {
   4: (record) => {
     const { tasks }: Partial<RoomState> = record.getRoomByConfigId(rooms.officeFrontYard) || {};

@@ -114,6 +114,7 @@ export const officeStudio: Story = {
       ],
       counterMoves: 'atEndHudHidden',
     },
+    // There are no steps 5 to 9.
     10: [
       // 11 is the counter during the second dialog below, where a visit may end.
       { formerNumbers: [3, 4, 11], when: 'cleaned' },
@@ -127,6 +128,7 @@ export const officeStudio: Story = {
       },
     ],
     12: { when: 'cleaned', play: 'dialog_room1_items_part_1', counterMoves: 'atEnd' },
+    // There are no steps 13 to 19.
     20: [
       {
         formerNumbers: [21, 22, 23, 24, 25, 26, 27, 28],
@@ -146,6 +148,7 @@ export const officeStudio: Story = {
       },
       { when: { group: 3 }, play: 'dialog_room1_items_part_2', counterMoves: 'atEnd' },
     ],
+    // There is no step 29.
     30: {
       formerNumbers: [31, 32, 33],
       setsCounter: true,

@@ -28,6 +28,7 @@ export const richladyGarden: Story = {
       play: [show(['Amber'], atOnce), 'dialog_room2_complete_task_group_seven', exit('Amber')],
       counterMoves: 'atEnd',
     },
+    // There is no step 59.
     60: {
       when: 'finished',
       play: [

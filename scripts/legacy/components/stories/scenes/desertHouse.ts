@@ -18,6 +18,7 @@ import {
 import { taskScene } from '../taskScene';
 
 const cast: readonly Actor[] = ['Doravi', 'Robin', 'Hakim'];
+const IS_LOOPED = true;
 
 /**
  * If the player leaves in the middle of the scene, Doravi stands like this when the room opens again: a
@@ -48,8 +49,7 @@ export const desertScenes = {
     aside(() => playOnce('Doravi', ['camelStart'], forced), freeze('Doravi', 'camelIdle', atTheCamel)),
     tell(RoomEvents.SORT_ITEMS),
     pause(0.2),
-    // `true` repeats the sound until `STOP_SOUND`.
-    tell(InterfaceEvents.PLAY_SOUND, 'camelPet', true),
+    tell(InterfaceEvents.PLAY_SOUND, 'camelPet', IS_LOOPED),
     enter(...cast),
     pause(0.2),
     'dialog_desert_house_camel',

@@ -117,7 +117,7 @@ const season = <Name extends Season>(name: Name, groupId: string, offerId: strin
 
 const E = EventNames;
 
-/** Joins the game's table of actions. */
+/** `ActionConfig` includes this table. */
 export const BattlePassActionConfig = {
   [ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]: DI.instance(
     ShowBattlePassMainWindowAction,

@@ -33,21 +33,21 @@ export class ShowBattlePassEndRewardsWindowAction extends ShowBattlePassEndWindo
     'ShowBattlePassEndRewardsWindowAction.ADD_REWARD_TO_STORAGE',
   );
 
-  private readonly end: ShowBattlePassEndRewardsWindowActionOptions;
+  private readonly settings: ShowBattlePassEndRewardsWindowActionOptions;
 
   constructor(options: ShowBattlePassEndRewardsWindowActionOptions) {
     super(options);
-    this.end = options;
+    this.settings = options;
   }
 
   override async run(): Promise<unknown> {
-    const { emptyWindow } = this.end;
+    const { emptyWindow } = this.settings;
     if (emptyWindow && this._event.getPossibleRewards().length === 0) this._window.key = emptyWindow;
     return super.run();
   }
 
   protected get _event(): BattlePassEventGame {
-    return findPass({ ...this.end, eventGameName: this.end.battlePassEventGameName });
+    return findPass({ ...this.settings, eventGameName: this.settings.battlePassEventGameName });
   }
 
   protected override _configureWindow(window: WindowComponent): void {

@@ -34,7 +34,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
     'ShowBattlePassMainWindowAction.CALLER_SHOW_OFFER_WINDOW',
   );
 
-  private readonly main: ShowBattlePassMainWindowActionOptions;
+  private readonly settings: ShowBattlePassMainWindowActionOptions;
   private firstTab: BattlePassTab = 'rewards';
   private layout: BattlePassMainWindowLayoutComponent | null = null;
   private tab: BattlePassTab | '' = '';
@@ -47,7 +47,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
 
   constructor(options: ShowBattlePassMainWindowActionOptions) {
     super(options);
-    this.main = options;
+    this.settings = options;
   }
 
   protected override _getWindowKey(): string {
@@ -62,7 +62,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const { LOCK_WINDOW, UNLOCK_WINDOW, CALLER_SHOW_INFO_WINDOW } = ShowBattlePassMainWindowAction;
     const { EVENT_INFO_CLICK, EVENT_BUY_CLICK, EVENT_OPEN_TAB_CLICK } = BattlePassMainWindowLayoutComponent;
-    const { presenters, scrollTo, tab = this.chooseTab() } = this.main;
+    const { presenters, scrollTo, tab = this.chooseTab() } = this.settings;
     this.firstTab = tab;
     const { events } = window;
     this.layout = window.getLayout('content', BattlePassMainWindowLayoutComponent);
@@ -109,7 +109,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   }
 
   private showTab(name: BattlePassTab): void {
-    for (const [key, presenter] of Object.entries(this.main.presenters)) {
+    for (const [key, presenter] of Object.entries(this.settings.presenters)) {
       if (key === name) presenter.show();
       else presenter.hide();
     }

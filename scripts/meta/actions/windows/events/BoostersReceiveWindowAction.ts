@@ -30,16 +30,16 @@ export class BoostersReceiveWindowAction extends BaseWindowAction {
   /** Runs when the window has closed. No window has an action for it yet, so the player stays where he is. */
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol('BoostersReceiveWindowAction.CALLER_BACK_TO_LAST_ROOM');
 
-  private readonly boosters: BoostersReceiveWindowActionOptions;
+  private readonly settings: BoostersReceiveWindowActionOptions;
   private layout: RewardWindowLayoutComponent | null = null;
 
   constructor(options: BoostersReceiveWindowActionOptions) {
     super(options);
-    this.boosters = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    const { reward, textsConfig } = this.boosters;
+    const { reward, textsConfig } = this.settings;
     const layout = window.getLayout('content', RewardWindowLayoutComponent);
     this.layout = layout;
     // The check that opens this window may have blocked touches.
@@ -54,7 +54,7 @@ export class BoostersReceiveWindowAction extends BaseWindowAction {
     reward: readonly ShownReward[],
     save = false,
   ): Promise<void> {
-    const { rewardPrioritized = false, onPaid, scaleFactor, speedFactor } = this.boosters;
+    const { rewardPrioritized = false, onPaid, scaleFactor, speedFactor } = this.settings;
     const options = {
       reward: withIcons(reward, this.layout?.getRewardNodes() ?? [], rewardPrioritized),
       save,
@@ -69,7 +69,7 @@ export class BoostersReceiveWindowAction extends BaseWindowAction {
   }
 
   private async take(window: WindowComponent): Promise<void> {
-    const { reward = [], save, cb, eventRoomId } = this.boosters;
+    const { reward = [], save, cb, eventRoomId } = this.settings;
     await withoutTouches(async () => {
       await this._giveReward(window, reward, save);
       await cb?.();

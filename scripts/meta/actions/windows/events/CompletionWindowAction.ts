@@ -45,17 +45,17 @@ export class CompletionWindowAction extends BaseWindowAction {
   static readonly CALLER_SHARE = Symbol('CompletionWindowAction.CALLER_SHARE');
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol('CompletionWindowAction.CALLER_BACK_TO_LAST_ROOM');
 
-  private readonly completion: CompletionWindowActionOptions;
+  private readonly settings: CompletionWindowActionOptions;
   private reward: readonly ShownReward[] = [];
   private rewardNodes: readonly Node[] = [];
 
   constructor(options: CompletionWindowActionOptions) {
     super(options);
-    this.completion = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    const { reward, rewardManager, viralModule } = this.completion;
+    const { reward, rewardManager, viralModule } = this.settings;
     const layout = window.getLayout('content', CompletionLayoutComponent);
     // The check that opens this window may have blocked touches.
     blockInput(false);
@@ -79,7 +79,7 @@ export class CompletionWindowAction extends BaseWindowAction {
     save = false,
     waitAnimation = true,
   ): Promise<void> {
-    const { rewardSource, onPaid, scaleFactor, speedFactor } = this.completion;
+    const { rewardSource, onPaid, scaleFactor, speedFactor } = this.settings;
     const options = {
       reward: withIcons(reward, this.rewardNodes),
       rewardSource,
@@ -98,7 +98,7 @@ export class CompletionWindowAction extends BaseWindowAction {
   }
 
   private async takeReward(window: WindowComponent): Promise<void> {
-    const { save, cb, standartBehaviour: waits = false, noInputBlock } = this.completion;
+    const { save, cb, standartBehaviour: waits = false, noInputBlock } = this.settings;
     const take = async (): Promise<void> => {
       await this._giveReward(window, this.reward, save, waits);
       if (waits) await cb?.();
@@ -110,13 +110,13 @@ export class CompletionWindowAction extends BaseWindowAction {
   }
 
   private async leave(window: WindowComponent): Promise<void> {
-    await this.completion.cb?.();
+    await this.settings.cb?.();
     await this.closeWindow(window);
     await this.goBack();
   }
 
   private async goBack(): Promise<void> {
-    const { eventRoomId } = this.completion;
+    const { eventRoomId } = this.settings;
     await this.caller?.run(CompletionWindowAction.CALLER_BACK_TO_LAST_ROOM, { eventRoomId });
   }
 }

@@ -17,11 +17,11 @@ const PAID = 'isIntroRewardReceived';
 export class IntroWindowAction extends EventWindowAction {
   static readonly GIVE_REWARD = Symbol('IntroWindowAction.GIVE_REWARD');
 
-  private readonly intro: IntroWindowActionOptions;
+  private readonly settings: IntroWindowActionOptions;
 
   constructor(options: IntroWindowActionOptions) {
     super(options);
-    this.intro = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
@@ -43,11 +43,11 @@ export class IntroWindowAction extends EventWindowAction {
           onPaid: async () => {
             // `false`, as this is saved together with the rewards.
             eventGame?.setParam(PAID, true, false);
-            await this.intro.onPaid?.();
+            await this.settings.onPaid?.();
           },
           close: () => this.closeWindow(window),
         });
-        await this.intro.cb?.();
+        await this.settings.cb?.();
         await this.closeWindow(window);
       }),
     );

@@ -28,11 +28,11 @@ export class ProgressWindowAction extends EventWindowAction {
   static readonly CALLER_EVENT_INFO = 'eventButtonInfo';
   static readonly CALLER_OPEN_ROOM = 'openRoom';
 
-  private readonly progress: ProgressWindowActionOptions;
+  private readonly settings: ProgressWindowActionOptions;
 
   constructor(options: ProgressWindowActionOptions) {
     super(options);
-    this.progress = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
@@ -67,20 +67,20 @@ export class ProgressWindowAction extends EventWindowAction {
   /** Whether the player is in the event's room. On the board he isn't, even if he has come from that room. */
   private get isInEventRoom(): boolean {
     return (
-      director.scene?.name === SceneName.Main && globals.currentRoom?.configId === this.progress.eventRoomId
+      director.scene?.name === SceneName.Main && globals.currentRoom?.configId === this.settings.eventRoomId
     );
   }
 
   /** Which of the room's tasks are done, in their order. */
   private get doneTasks(): boolean[] {
-    const { eventRoomId, userStorage } = this.progress;
+    const { eventRoomId, userStorage } = this.settings;
     const room = userStorage.getRoomByConfigId(eventRoomId) || null;
     const tasks = Object.keys(config.meta.roomsConfig[eventRoomId]?.tasks ?? {});
     return tasks.map((id) => room?.tasks?.[Number(id)]?.completed === true);
   }
 
   private getNextReward(eventGame: EventGame): readonly RewardRecord[] {
-    const { eventRoomId: roomId, rewardManager } = this.progress;
+    const { eventRoomId: roomId, rewardManager } = this.settings;
     const { doneTasks } = this;
     // Tasks count from 1; 0 if all are done, when the window hides the reward.
     const next = doneTasks.indexOf(false) + 1;
@@ -91,7 +91,7 @@ export class ProgressWindowAction extends EventWindowAction {
   }
 
   private getProgress(eventGame: EventGame): EventProgress {
-    const { userStorage } = this.progress;
+    const { userStorage } = this.settings;
     const { levelResourceType = 0, pointsResourceType = 0 } = eventGame.config;
     return getEventProgress({
       isActive: eventGame.isActive ?? false,

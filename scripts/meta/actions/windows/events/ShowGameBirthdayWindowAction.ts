@@ -20,16 +20,16 @@ export interface ShowGameBirthdayWindowActionOptions extends BaseWindowActionOpt
 export class ShowGameBirthdayWindowAction extends BaseWindowAction {
   static readonly CALLER_RECEIVE = Symbol('ShowGameBirthdayWindowAction.CALLER_RECEIVE');
 
-  private readonly birthday: ShowGameBirthdayWindowActionOptions;
+  private readonly settings: ShowGameBirthdayWindowActionOptions;
 
   constructor(options: ShowGameBirthdayWindowActionOptions) {
     super(options);
-    this.birthday = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', GameBirthdayWindowLayoutComponent);
-    layout?.setContent({ rewards: this.birthday.rewards });
+    layout?.setContent({ rewards: this.settings.rewards });
     window.events.once(WindowComponent.EVENT_SHOWN, () => layout?.processLogic());
     window.events.once(GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK, () =>
       this.take(window, layout?.getRewardNodes().map(({ iconLayout }) => iconLayout.node) ?? []),
@@ -39,7 +39,7 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction {
   }
 
   private async take(window: WindowComponent, nodes: Parameters<typeof withIcons>[1]): Promise<void> {
-    const { rewards, rewardSource, onPaid, callback, cb } = this.birthday;
+    const { rewards, rewardSource, onPaid, callback, cb } = this.settings;
     const reward = withIcons(rewards, nodes);
     const slot = ShowGameBirthdayWindowAction.CALLER_RECEIVE;
     await withoutTouches(async () => {

@@ -30,15 +30,15 @@ export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
     'ShowMakeoverStatusWindowAction.CALLER_BACK_TO_LAST_ROOM',
   );
 
-  private readonly makeover: ShowMakeoverStatusWindowActionOptions;
+  private readonly settings: ShowMakeoverStatusWindowActionOptions;
 
   constructor(options: ShowMakeoverStatusWindowActionOptions) {
     super(options);
-    this.makeover = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    const { eventsNames, rewards } = this.makeover;
+    const { eventsNames, rewards } = this.settings;
     const status = eventsNames.map((name) => this.statusOf(name));
     const amount = rewards[status.filter((one) => one === 'completed').length] ?? 0;
     const layout = window.getLayout('content', MakeoverStatusWindowLayoutComponent);
@@ -49,7 +49,7 @@ export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
   }
 
   private statusOf(eventName: string): EpisodeStatus {
-    const { completed, ended } = this.makeover.eventStorageAdapter.load(eventName);
+    const { completed, ended } = this.settings.eventStorageAdapter.load(eventName);
     if (completed) return 'completed';
     return ended ? 'failed' : 'inProgress';
   }
@@ -59,7 +59,7 @@ export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
     layout: MakeoverStatusWindowLayoutComponent | null,
     amount: number,
   ): Promise<void> {
-    const { cb, onPaid, eventRoomId } = this.makeover;
+    const { cb, onPaid, eventRoomId } = this.settings;
     await withoutTouches(async () => {
       if (amount > 0) {
         layout?.rewardFade();

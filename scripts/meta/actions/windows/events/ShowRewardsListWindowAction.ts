@@ -22,15 +22,15 @@ export interface ShowRewardsListWindowActionOptions extends BaseWindowActionOpti
 
 /** Lists the rewards for all stages of an event. */
 export class ShowRewardsListWindowAction extends BaseWindowAction {
-  private readonly list: ShowRewardsListWindowActionOptions;
+  private readonly settings: ShowRewardsListWindowActionOptions;
 
   constructor(options: ShowRewardsListWindowActionOptions) {
     super(options);
-    this.list = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    const { rewardsList, currentStage, headers, lastReward, indexModulo, rewardManager } = this.list;
+    const { rewardsList, currentStage, headers, lastReward, indexModulo, rewardManager } = this.settings;
     const layout = window.getLayout('content', RewardsListWindowLayoutComponent);
     const toRewards = (reward: readonly RewardRecord[]) => rewardManager.get({ type: Rewards.Raw, reward });
     const stages = Object.keys(rewardsList)

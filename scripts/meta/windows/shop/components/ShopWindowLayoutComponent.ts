@@ -38,7 +38,7 @@ const MARGIN = 28;
   menu: 'Ruzid/Common/Windows/Layouts/Shop/ShopWindowLayoutComponent',
 })
 export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
-  /** The offers are gone from the screen. Nothing listens. */
+  /** The offers are gone from the screen. Nothing listens yet. */
   static readonly EVENT_DESTROY = Symbol('ShopWindowLayoutComponent.EVENT_DESTROY');
 
   _groupsRoot: Node | null = null;

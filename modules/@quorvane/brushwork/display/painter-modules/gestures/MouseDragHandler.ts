@@ -29,7 +29,7 @@ export class MouseDragHandler extends GestureHandler {
   override onMouseMove(event: MouseEvent, location: Vec2): void {
     if (!this.drag) {
       reportRejection(this.emitEvent(DragEvent.MOVE, event));
-    } else if (event.held) {
+    } else if (event.isButtonDown) {
       this.drag.update({ event, location });
       reportRejection(this.emitEvent(DragEvent.DRAG, this.drag));
     } else {

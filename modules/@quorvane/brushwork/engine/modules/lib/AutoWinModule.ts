@@ -8,7 +8,7 @@ export interface AutoWinModuleOptions extends PainterModuleOptions {
   autoWinProgress: number;
 }
 
-/** Finishes a picture that is nearly complete. Its `imports` must name `progress`. */
+/** Finishes a picture that is nearly complete. The option `imports` must name `progress`. */
 export class AutoWinModule extends PainterModule {
   constructor(private readonly options: AutoWinModuleOptions) {
     super(options);

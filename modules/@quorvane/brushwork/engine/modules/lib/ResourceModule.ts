@@ -3,7 +3,10 @@ import { InteractionEvent } from '../InteractionEvent';
 import { PainterModule } from '../PainterModule';
 import type { StateModule } from './StateModule';
 
-/** Watches the points that tools spend. Imports `resource`, `pixelPrice` and `interaction`. */
+/**
+ * Watches the points that tools spend. The option `imports` must name `resource`, `pixelPrice` and
+ * `interaction`.
+ */
 export class ResourceModule extends PainterModule {
   /** The points aren't enough for another pixel. Carries one of the reasons below. */
   static readonly EVENT_OUT_OF_RESOURCE = 'outOfResource';

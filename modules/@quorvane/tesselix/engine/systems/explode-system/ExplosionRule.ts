@@ -11,7 +11,7 @@ export interface ExplosionRule {
   process(cell: Cell, entity: Entity, kind: ExplosionKind): boolean;
 }
 
-/** Decides whether an exploding entity sets its neighbour off. By default it always does. */
+/** Base of the classes that decide whether an explosion sets a neighbour off. By itself, it always does. */
 export class AffectNeighborStrategy {
   /** The trigger is the key of the neighbour's component that is being tried. */
   compare(_trigger: string, _source: Entity, _neighbor: Entity): boolean {

@@ -88,7 +88,7 @@ export interface InputState {
 export class InputSystem extends System {
   static readonly KEY: SystemKey<InputSystem> = SystemKeys.InputSystem.KEY;
   static readonly STATE: StateKey<InputState> = SystemKeys.InputSystem.STATE;
-  /** A handler has taken note of an input or consumed it. The game doesn't listen to this. */
+  /** A handler has taken note of an input or consumed it. The game uses the result of `process` instead. */
   static readonly EVENT_INPUT = 'input';
 
   constructor(

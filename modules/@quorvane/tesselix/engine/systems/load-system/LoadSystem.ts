@@ -6,7 +6,7 @@ import type { Options } from '../../models/records';
 import type { EntityProbabilityPresetComponent } from '../entity-pool-system/EntityProbabilityComponent';
 import { System } from '../pipeline-system/PipelineSystem';
 
-/** Restores one component of the world from its saved record. */
+/** Base of the classes that each restore one component of the world from its saved record. */
 export class DataLoader {
   load(_key: string, _data: unknown): void {
     throw new Error('Method not implemented');
@@ -22,7 +22,7 @@ export interface LoaderEntry {
 export class LoadSystem extends System {
   static readonly KEY: SystemKey<LoadSystem> = SystemKeys.LoadSystem.KEY;
   static readonly STATE: StateKey<World> = SystemKeys.LoadSystem.STATE;
-  /** All parts of the board have been loaded. The game doesn't listen to this. */
+  /** All parts of the board have been loaded. Not needed by the game, as `load` returns only then. */
   static readonly EVENT_LOAD = 'load';
 
   constructor(

@@ -12,7 +12,7 @@ export interface ConditionRecord extends Options {
   type: string;
 }
 
-/** Decides whether a tutorial step may start or complete. */
+/** Base of the classes that decide whether a tutorial step may start or complete. */
 export class TutorialStepCondition {
   check(_condition: ConditionRecord, _world: World): boolean {
     return false;

@@ -85,7 +85,9 @@ const KEYS = SystemKeys.UnlockByEntitySystem;
 /** Counts delivered entities and opens the lock when all of them are there. */
 export class UnlockByEntitySystem extends LockSystem {
   static override readonly KEY: SystemKey<UnlockByEntitySystem> = KEYS.KEY;
+  /** Asks this system to deliver a dropped entity to the locked one. */
   static readonly STATE_DO_UNLOCK_BY_ENTITY: StateKey<DeliveryRequest> = KEYS.STATE_DO_UNLOCK_BY_ENTITY;
+  /** The entities whose locks have just been opened by deliveries. */
   static readonly STATE_UNLOCK_BY_ENTITY: StateKey<PlaceRecord[]> = KEYS.STATE_UNLOCK_BY_ENTITY;
 
   /** Whether the locked entity still waits for one of the dropped kind. */

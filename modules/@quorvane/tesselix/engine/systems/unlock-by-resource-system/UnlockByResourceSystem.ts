@@ -52,7 +52,9 @@ const KEYS = SystemKeys.UnlockByResourceSystem;
 /** Opens a lock when the player pays its price. */
 export class UnlockByResourceSystem extends LockSystem {
   static override readonly KEY: SystemKey<UnlockByResourceSystem> = KEYS.KEY;
+  /** Asks this system to open an entity's lock for its price. */
   static readonly STATE_DO_UNLOCK_BY_RESOURCE: StateKey<PlaceRecord> = KEYS.STATE_DO_UNLOCK_BY_RESOURCE;
+  /** The entities whose locks have just been opened for their price. */
   static readonly STATE_UNLOCK_BY_RESOURCE: StateKey<PlaceRecord[]> = KEYS.STATE_UNLOCK_BY_RESOURCE;
   /** The player has too little, or the entity has no price for this type of lock. */
   static readonly STATE_NO_RESOURCE: StateKey<PlaceRecord> = KEYS.STATE_NO_RESOURCE;
