@@ -122,7 +122,7 @@ export const BattlePassActionConfig = {
   [ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]: DI.instance(
     ShowBattlePassMainWindowAction,
     windowAction({
-      // The action closes the window itself, unless it is locked.
+      // The action closes the window itself, but not while a safe opens or a bought pass unlocks rewards.
       handleEventClose: false,
       eventGameManager,
       presenters: {

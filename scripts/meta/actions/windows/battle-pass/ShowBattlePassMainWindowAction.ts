@@ -2,7 +2,9 @@ import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
 import type { ResourceChange } from '#scripts/legacy/components/saved-data/ResourceChange';
+import { isStoreThere } from '#scripts/legacy/components/shop/products';
 import {
   BattlePassMainWindowLayoutComponent,
   type BattlePassTab,
@@ -24,9 +26,12 @@ export interface ShowBattlePassMainWindowActionOptions extends ShowBattlePassWin
   presenters: Readonly<Record<BattlePassTab, BattlePassTabPresenter>>;
 }
 
-/** Shows a battle pass with its rewards and its tasks, and keeps it up to date while it is open. */
+/** Shows a battle pass with its rewards and its tasks. The open window follows the player's level in it. */
 export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
-  /** Sent by a tab: until each lock is undone, the player can neither close the window nor change tabs. */
+  /**
+   * Emitted by a tab. Until each lock is undone, the player can't close the window, change tabs, or open the
+   * offer or the information about the pass.
+   */
   static readonly LOCK_WINDOW = Symbol('ShowBattlePassMainWindowAction.LOCK_WINDOW');
   static readonly UNLOCK_WINDOW = Symbol('ShowBattlePassMainWindowAction.UNLOCK_WINDOW');
   static readonly CALLER_SHOW_INFO_WINDOW = Symbol('ShowBattlePassMainWindowAction.CALLER_SHOW_INFO_WINDOW');
@@ -40,7 +45,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   private tab: BattlePassTab | '' = '';
   private locks = 0;
   private isClosing = false;
-  /** Runs a slot. Further taps are ignored until it has ended. */
+  /** Runs the action that `caller` has for the slot. Further taps are ignored until it has ended. */
   private readonly runSlot = onePress((slot: symbol) =>
     this.caller?.run(slot, { eventGameName: this._event.eventName }),
   );
@@ -70,6 +75,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
       presenter.configure({ window, battlePassEventGameName: this._event.eventName, scrollTo });
     }
     events.on(WindowComponent.EVENT_SHOW, () => this.refresh());
+    this.updateWithStore(window).catch(reportError);
     const whenFree = (event: symbol, act: (data: never) => unknown): void => {
       events.on(event, (data: never) => (this.locks > 0 ? undefined : act(data)));
     };
@@ -85,8 +91,15 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
     events.on(LOCK_WINDOW, () => this.lock(1));
     events.on(UNLOCK_WINDOW, () => this.lock(-1));
     globalEvents.on(GameEvents.RESOURCE, this.onResourceChange, this);
-    // Also when all windows are closed at once, which doesn't emit `EVENT_CLOSE`.
+    // `close` isn't called when the game closes all windows at once, as `EVENT_CLOSE` doesn't come then.
     window.node.whenDestroyed(() => this.release());
+  }
+
+  /** The buttons that sell the pass show a spinner until the store's products are known. */
+  private async updateWithStore({ node }: WindowComponent): Promise<void> {
+    if (isStoreThere()) return;
+    await service('PaymentHelper').catchUp();
+    if (node.isValid && this.tab !== '') this.refresh();
   }
 
   /** Chooses the rewards when one of them can be taken, or when the pass has no tasks. */

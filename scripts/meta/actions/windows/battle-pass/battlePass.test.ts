@@ -21,15 +21,20 @@ const crystals = (amount: number) => [{ type: 2, amount }];
 let game: ReturnType<typeof openWindows>;
 let hasPass: boolean;
 let records: Records;
+/** Resolves when the store's products have come. */
+let store: Promise<void>;
 
 beforeEach(() => {
-  [hasPass, records] = [false, new Records()];
+  [hasPass, records, store] = [false, new Records(), Promise.resolve()];
   game = openWindows({
     layouts: {
       content: () => make(Part),
       rewardsContent: () => make(BattlePassRewardsWindowLayoutComponent),
     },
-    services: { userStorage: { inOneSave: (work: () => Promise<unknown>) => work() } },
+    services: {
+      userStorage: { inOneSave: (work: () => Promise<unknown>) => work() },
+      PaymentHelper: { catchUp: () => store },
+    },
   });
 });
 afterEach(() => game.close());
@@ -138,4 +143,27 @@ test('the window of a pass can be neither closed nor used while it is locked', a
   await Promise.all([1, 2].map(() => events.emit(BattlePassMainWindowLayoutComponent.EVENT_BUY_CLICK)));
   await events.emit(WindowComponent.EVENT_CLOSE);
   expect([game.ran, game.windowManager.getWindowCount()]).toEqual([['offer'], 0]);
+});
+
+test('the open window of a pass is updated when the store’s products come, so that the pass can be bought', async () => {
+  let deliver = (): void => {};
+  store = new Promise((resolve) => {
+    deliver = resolve;
+  });
+  const event = pass();
+  let isOffered = false;
+  vi.spyOn(event, 'isOfferAvailable').mockImplementation(() => isOffered);
+  const offers: boolean[] = [];
+  const tab = { configure() {}, show: () => offers.push(event.isOfferAvailable()), hide() {} } as never;
+  const main = new ShowBattlePassMainWindowAction({
+    ...game.options,
+    eventGameManager: managerOf(event),
+    eventGameName: 'pass',
+    presenters: { rewards: tab, tasks: tab },
+  });
+  await game.show(main);
+  isOffered = true;
+  deliver();
+  await vi.waitUntil(() => offers.length > 1);
+  expect(offers).toEqual([false, true]);
 });
