@@ -72,7 +72,10 @@ const report = {
   isBoardReady: () => boardWorld()?.components['input'].enable === true,
 };
 
-/** Lets tests find on the page what a player would see there, and reports errors that the game only notes. */
+/**
+ * Lets tests find on the page what a player would see there, and logs the errors for which the game only
+ * emits `GameEvents.ERROR`.
+ */
 export function inspectGame() {
   globalEvents.on(GameEvents.ERROR, (error: unknown) => console.error('The game reports', error));
   return report;
@@ -80,7 +83,7 @@ export function inspectGame() {
 
 declare global {
   interface Window {
-    /** In development, and where the build sets VITE_INSPECT. */
+    /** Exists in development, and in builds with VITE_INSPECT. */
     game: typeof report;
   }
 }

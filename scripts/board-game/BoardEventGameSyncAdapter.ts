@@ -14,7 +14,7 @@ export interface SavedBoard {
 
 type Event = Pick<BoardEventGame<SavedBoard>, 'getState' | 'saveState' | 'addCompletedTutorial'>;
 
-/** Saves a board in the record of its event. The ring of cells always comes from the tables. */
+/** Saves a dice board in the record of its event. The ring of cells always comes from the tables. */
 export class BoardEventGameSyncAdapter extends SyncAdapter {
   constructor(
     private readonly _eventGame: Event,

@@ -30,7 +30,7 @@ const play = (eventGameName: EventName): InstanceBuilderDI =>
 const show = (window: string, options: OptionsOf<typeof BaseWindowAction> = {}): InstanceBuilderDI =>
   DI.instance(BaseWindowAction, windowAction({ window, ...options }));
 
-/** Says that a board and its pass are over, and pays the rewards of the pass that the player hasn't taken. */
+/** Says that a dice board and its pass are over, and pays the rewards of the pass that weren't taken. */
 const end = (pass: EventName): InstanceBuilderDI =>
   endOfPass(
     pass,
@@ -38,7 +38,7 @@ const end = (pass: EventName): InstanceBuilderDI =>
     opensDuring.checks,
   );
 
-/** Sells throws, or the pass with its premium piece. The shop lists the packs under the event's name. */
+/** Sells throws of the dice, or the pass with its premium piece. */
 const sell = (window: string, event: EventName): InstanceBuilderDI =>
   packs(window, `eventPacks-${event}`, event, opensDuring.checks);
 

@@ -11,7 +11,7 @@ export interface CellRewardRequest extends RewardRequest {
   hasTicket?: boolean;
 }
 
-/** Picks the rewards of a cell or a building for the multiplier of the throw. */
+/** Picks the rewards of a dice board's cell or building for the multiplier of the throw. */
 export class BoardGameCellRewardRequestHandler implements RewardRequestHandler {
   constructor(private readonly _options: { type: string }) {}
 

@@ -3,7 +3,7 @@ import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { eventInfoInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventInfoInterfaceMetaComponent';
 
-/** Shows how far the player has come in the board's pass, and opens it. */
+/** Shows how far the player has come in the dice board's pass, and opens it. */
 @component('BoardGamePassComponent')
 export class BoardGamePassComponent extends eventInfoInterfaceMetaComponent {
   /** Pauses like the counters, so that points count only when they have landed. */

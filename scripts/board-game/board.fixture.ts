@@ -46,7 +46,7 @@ interface BuildingWindow {
   callbacks: readonly { event: unknown; callback(): void }[];
 }
 
-/** Opens the autumn board as the player left it, without pictures, on the test's clock. */
+/** Opens the autumn dice board as the player left it, without pictures, on the test's clock. */
 export async function openBoard(stored: SavedData = EXPERT, changes: Partial<BoardEventConfig> = {}) {
   const stage = createStage();
   const player = await openPlayer(stored);

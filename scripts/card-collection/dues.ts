@@ -36,7 +36,10 @@ export const restartDue = (eventGame: CollectionEventGame): Due => ({
   },
 });
 
-/** Pays for the cards and packs that the player can't keep. */
+/**
+ * Energy for the stars into which unopened packs and spare cards are turned when the season ends or the album is
+ * restarted.
+ */
 export const lostStarsDue = (
   eventGame: CollectionEventGame,
   type: ResourceId = resourcesEnum.energy,

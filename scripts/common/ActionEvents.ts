@@ -7,7 +7,7 @@ export const ActionEvents = {
   REWARDS_GIVEN: 'giveRewardAnimationEnd',
   /** The player has got the reward for a level of a timed event: `{ eventName }`. Nothing listens yet. */
   EVENT_LEVEL_PAID: 'action:eventLevelUpReceived',
-  /** Different music has begun. */
+  /** Different music has been requested for the scene. */
   MUSIC_CHANGED: 'BGM:set',
   /** A scene is about to be loaded without a curtain: `{ scene }`. Nothing listens yet. */
   LOAD_SCENE: 'loadScene',

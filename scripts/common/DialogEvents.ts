@@ -16,7 +16,7 @@ export const DialogEvents = {
   ENABLE_CLICKS: 'dialogManager: enableClicks',
   /** From now on, only a tap on what the story points at leads to the next line. */
   DISABLE_CLICKS: 'dialogManager: disableClicks',
-  /** Render group in which the dialog is drawn. */
+  /** Draws the dialog above or below the windows: its render group. */
   SET_GROUP: 'dialogManager: setGroup',
   SHOW_BACKDROP: 'maskedBackgroundAppear',
   HIDE_BACKDROP: 'maskedBackgroundDisappear',

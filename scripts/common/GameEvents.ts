@@ -9,7 +9,7 @@ export const GameEvents = {
   CHECK_DAILY_TASKS: 'game:checkDailyTasks',
   /** The player has received the reward for a new level. */
   LEVEL_UP: 'game:levelUp',
-  /** Something has failed: the error, unhandled or from a board that could not be loaded or saved. */
+  /** Something has failed: the error, and whether it was thrown outside promises and never caught. */
   ERROR: 'game:error',
   /** The local reminders must be scheduled again. */
   PUSH_UPDATE: 'game:push:update',
@@ -21,7 +21,7 @@ export const GameEvents = {
   PLAYER_DELETED: 'playerDeleted',
   /** The device has no room for the player's record. */
   DEVICE_IS_FULL: 'deviceIsFull',
-  /** The language has been set, also at startup: new locale, former locale. */
+  /** A language's texts have loaded, or the player's choice has been saved: new locale, former locale. */
   CHANGE_LANGUAGE: 'changeLanguage',
   /** The server has sent its time, in seconds. */
   APP_TIME_UPDATED: 'appTimeUpdated',
@@ -30,23 +30,23 @@ export const GameEvents = {
   /** A merge board or an event's scene must check what is due. */
   MERGE_MANAGER_UPDATE_STATE: 'mergeManager:updateState',
   /**
-   * The board must take this item out of the inventory: into `targetCell` if it was dragged there, otherwise
-   * into a free cell.
+   * The board must take an item out of the inventory: the item and, if the player has dragged it to a cell,
+   * `{ targetCell, slotIndex }`. An item that is in the cell goes into the slot.
    */
   GET_MERGE_ITEM_FROM_INVENTORY: 'getMergeItemFromInventory',
-  /** True blocks touches, false releases them. */
+  /** Whether touches are blocked, and whether the spinner appears or disappears with that. */
   BLOCK_USER_INPUT: 'blockUserInput',
   /** A timed event has started: its `EventGame`. */
   START_GAME_EVENT: 'eventGameManager:startGameEvent',
   /** A timed event has ended: its `EventGame`. */
   END_GAME_EVENT: 'eventGameManager:endGameEvent',
-  /** The event's time is up, but the player can still extend it. */
+  /** A timed event's time is up, but the player can still extend it: its `EventGame`. */
   START_AWAIT_EXTENSION: 'eventGameManager:startAwaitExtension',
-  /** The player has extended the event, or can no longer do so. */
+  /** The player has extended a timed event, or can no longer do so: its `EventGame`. */
   END_AWAIT_EXTENSION: 'eventGameManager:endAwaitExtension',
   /** A scripted scene has been played: its `TaskGame`. Nothing listens yet. */
   GAME_TASK_EXECUTED: 'taskGameManager:gameTaskExecuted',
-  /** The player may now choose how many throws to combine. */
+  /** The player may now spend several throws on one roll of the dice, for larger rewards. */
   BOARD_GAME_MULTIPLIER_UNLOCK: 'boardGame:multiplierUnlock',
 } as const;
 

@@ -38,7 +38,7 @@ export const HudEvents = {
   /** Flies a star to the tasks button: node from which it starts, callback. Not sent yet. */
   FLY_STAR: 'tasksOpen:flyStar',
 
-  /** All of today's daily tasks have been paid, so their button fades out. */
+  /** The player has the reward for doing all of today's daily tasks, so their button fades out. */
   HIDE_DAILY_TASKS: 'interface:dailyTasks:hide',
   /** The one big order of a timed event is done (`longOrders.ts`). */
   LONG_ORDER_COMPLETE: 'longOrder:complete',

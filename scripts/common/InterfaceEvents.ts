@@ -7,7 +7,10 @@ export const InterfaceEvents = {
   HIDE: 'interface:hide',
   /** Shows items of the interface: a `ShowRequest`, or all without one. */
   SHOW: 'interface:show',
-  /** Whether items of the interface are drawn above windows, and their ids; without ids, all. */
+  /**
+   * Whether to draw items of the interface above windows, their ids (by default all), { evenLocked }. Locked
+   * items (`HudEvents.LOCK`) stay there until they are unlocked, unless `evenLocked` is true.
+   */
   HIGHLIGHT: 'interface:highlight',
   /** True while something flies to the counters, false when it has arrived. */
   PAUSE_COUNTERS: 'interface:resources:pauseUpdate',
@@ -15,6 +18,7 @@ export const InterfaceEvents = {
   RESOURCES_UPDATED: 'resources:updated',
   /** Whether the game ignores hot keys from now on. */
   HOT_KEYS_DISABLED: 'hotKeys:setDisabled',
+  /** Plays a sound effect: the name of its clip, and whether to repeat it until `SoundEvents.STOP_SOUND`. */
   PLAY_SOUND: 'playSound',
   /** The player has bought an offer: its id, its product at the store, and what it gives. */
   OFFER_PURCHASED: 'shop:offerPurchased',

@@ -36,7 +36,7 @@ export interface Services {
   RewardSpillCollectAnimationCreator: RewardCreator;
   ScreenManager: ScreenManager;
   SocialService: SocialService;
-  /** Whether the dice board shows hints over the piece, and the merge boards how much a tap has collected. */
+  /** Whether the dice board shows hints over the piece, and whether merge boards show what a tap collects. */
   StylePreferences: { hintEnabled: boolean; collectResourceLabelEnabled: boolean };
   WindowManager: WindowManager;
 }

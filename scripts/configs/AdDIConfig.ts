@@ -124,8 +124,8 @@ const interstitial = {
     Interstitial.MergeTaskCompleted,
     [],
   ),
-  // Ranks of rooms in the story. Once the player has a room of the first rank, the shop tells how to turn
-  // these ads off. The others are not read yet.
+  // Ranks of rooms in the story. Once the player has reached the room of tier 1, the shop tells how to turn
+  // these ads off. The other tiers are not read yet.
   StartingRoomRankInterstitialTier1: DI.value(5),
   StartingRoomRankInterstitialTier2: DI.value(10),
   StartingRoomRankInterstitialTier3: DI.value(16),

@@ -16,7 +16,7 @@ export const createDevConsoleMenu = (): DevConsoleMenu => ({
   board: { title: 'Boards', items: boardMenu() },
   room: { title: 'Rooms and story', items: roomMenu() },
   events: { title: 'Events', items: eventMenu() },
-  // The same key as that of its title in `words`.
+  // Also the key of this menu's title in `words.ts`.
   'controls-category-collection-game': collectionMenu(),
   shop: { title: 'Shop and ads', items: shopMenu() },
   save: { title: 'Saved game and time', items: saveMenu() },

@@ -26,10 +26,12 @@ export class BaseFader extends Component {
     if (this.#state === FaderStateType.FadeOut) this.#state = FaderStateType.FadedOut;
   }
 
+  /** Covers the screen. `isInterrupting`: the last fade hasn't ended, or covered the screen, too. */
   async onFadeIn(_isInterrupting: boolean): Promise<void> {
     throw new Error('Method not implemented.');
   }
 
+  /** Uncovers the screen. `isInterrupting`: the last fade hasn't ended, or uncovered the screen, too. */
   async onFadeOut(_isInterrupting: boolean): Promise<void> {
     throw new Error('Method not implemented.');
   }

@@ -140,7 +140,7 @@ const waitForNothing = () =>
   });
 const closeAtOnce = (options: Record<string, unknown>) => (options['customCallback'] as () => void)();
 
-test('the first load goes to the last open room and gets everything that is loaded once', async () => {
+test('the first load goes to the last open room, and also loads what later loads leave out', async () => {
   params['tutorialStep'] = undefined;
   // The player closed the game in this room. Its music is of the sea.
   params['currentRoomConfigId'] = rooms.captainJetty;

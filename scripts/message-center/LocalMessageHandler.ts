@@ -97,7 +97,7 @@ export class LocalMessageHandler implements MessageHandler {
 }
 
 const untilSaved = (): Promise<void> =>
-  withTimeout(service('userStorage').savedEverywhere(), SAVE_TIMEOUT, 'the present');
+  withTimeout(service('userStorage').savedEverywhere(), SAVE_TIMEOUT, 'saving a present');
 
 /** Contains the time, because the same friend may write again. */
 const keyOf = ({ id, updatedAt }: Message): string => `${id}:${updatedAt}`;

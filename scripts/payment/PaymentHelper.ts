@@ -136,7 +136,7 @@ export class PaymentHelper extends EventEmitter {
 
   private async sync(): Promise<void> {
     try {
-      await withTimeout(this.deliverPurchases(), LONGEST_SYNC, 'pending purchases');
+      await withTimeout(this.deliverPurchases(), LONGEST_SYNC, 'delivering pending purchases');
     } finally {
       this._syncEnded = true;
       try {

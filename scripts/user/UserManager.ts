@@ -221,8 +221,8 @@ export class UserManager implements UserOperations {
       await new TimeBudget(TIMEOUT).waitFor(this.delivered(), 'save');
     const deviceRecord = this.deviceCopy;
     const isDeviceCopyChosen = mainUserId === DEVICE_COPY;
-    // The same goes for the device's copy, even if the player hasn't chosen that record: somebody else in the
-    // family may go on with it on another device.
+    // If the player chose another record, the device's newer copy has to get there, too: somebody else in the
+    // family may go on with it on another device. A chosen copy is saved below.
     if (!isDeviceCopyChosen && deviceRecord?.deviceCopy === 'newer')
       await this.backendStorage.save(all, deviceRecord).catch(ignore);
     const merged = await this.backendStorage.merge(all, isDeviceCopyChosen ? deviceRecord!.id : mainUserId);
@@ -271,8 +271,8 @@ export class UserManager implements UserOperations {
       const hurried = new Promise<void>((resolve) => {
         this.hurry = resolve;
       });
-      // What is saved while this is on its way is sent next time, and so is what was missing when a new
-      // record was created.
+      // What is saved while this is on its way is sent next time. While a new record is created, all listeners
+      // wait, as its creation may have begun before the last save.
       const listeners = this.lastSaved.id ? this.listeners.splice(0) : [];
       const isTaken = await this.send(this.lastSaved);
       if (isTaken) for (const listener of listeners) listener();
@@ -353,7 +353,7 @@ export class UserManager implements UserOperations {
 
     const isNewUserData = records.length === 0;
     const candidates = isNewUserData ? [new UserData()] : records;
-    // A new player's record is created even without the backend, as the hooks before that fill it.
+    // Also without the backend: `create` fails then, but its hooks have filled the new player's record.
     const unknown = isNewUserData || backendAvail ? candidates.filter(({ id }) => !id) : [];
     const isNewUser = candidates.length === 1 && unknown.length === 1;
     for (const record of unknown) await patience.waitFor(this.create(record), 'create').catch(ignore);

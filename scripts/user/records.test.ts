@@ -31,7 +31,7 @@ const saves = (count: number, more: StoredUserRecord = {}): StoredUserRecord => 
 const bound = { auth: [{ type: 'device', status: AuthConfig.BINDED_STATUS, id: 'd' }] };
 const waitingToBeBound = { auth: [{ type: 'device', status: AuthConfig.WAIT_BIND_STATUS, id: 'd' }] };
 
-test('a record lists what its last filling and later calls changed, and drops unknown fields', () => {
+test('a record lists the keys changed by the last `setData` and later calls, and drops unknown ones', () => {
   const record = new UserData('a', { _updateCount: 3, params: { x: [1] }, rooms: { r: {} }, errors: {} });
   record.setData({ params: { x: [1] }, rooms: { r: { opened: true } } }, true);
   expect(record.changed).toEqual(['rooms']);
@@ -57,7 +57,7 @@ test.each([
   ['both have as many, and the device’s is taken', saves(10), saves(10, { params: { saves: 0 } }), 10],
   ['another device has played on', saves(10), saves(12), 12],
   ['the backend never got a save', saves(300), { params: {} }, 300],
-  ['the device has no counter', { params: { saves: 1 } }, saves(2), 2],
+  ['the device’s copy has no save count', { params: { saves: 1 } }, saves(2), 2],
 ])('of two copies the one with more saves is taken: %s', (_case, device, backend, expected) => {
   const [record] = reconcile(new Map([['a', device]]), new Map([['a', { ...backend, utm: { from: 'ad' } }]]));
   expect(record!.get('params')).toEqual({ saves: expected });
@@ -65,9 +65,10 @@ test.each([
   expect(record!.getUtm()).toEqual({ from: 'ad' });
 });
 
+/** By device, the record's save count after the last save there. All devices raise the same count. */
 type Devices = Record<string, number>;
 
-/** Returns a copy from the phone or the backend, with the last save that each device has made. */
+/** Returns the copy that the phone or the backend has. */
 const copy = (from: 'phone' | 'backend', savedBy: Devices, lastPaymentDate?: number): StoredUserRecord => ({
   _updateCount: Math.max(...Object.values(savedBy)),
   activity: { savedBy },
@@ -95,8 +96,8 @@ test.each<[string, Devices, Devices, number | undefined, string[]]>([
 });
 
 /**
- * Returns a copy from a version that raises the count but doesn't note the device. Takes session, saves and
- * payment.
+ * Returns a copy that was last saved by an old version of the game, which raises the save count but doesn't
+ * note the device. The numbers are the session's start, the save count and the time of the last payment.
  */
 const unnoted = (
   from: 'phone' | 'backend',
@@ -107,15 +108,17 @@ const unnoted = (
   params: { from, lastPaymentDate },
 });
 
+// Copies with the same session start usually come from one session, and the one with the higher count has all
+// saves. But in a damaged record, all sessions have the same start: both copies stay if much could be lost.
 test.each([
   ['the last save was not sent', [7, 194], [7, 193], ['phone']],
-  ['the phone was full', [7, 193], [7, 194], ['backend']],
+  ['the phone had no room for the last save', [7, 193], [7, 194], ['backend']],
   ['much was not sent', [7, 250], [7, 194], ['phone', 'backend']],
-  ['two devices were played for as long', [7, 194], [8, 193], ['phone', 'backend']],
+  ['the phone and another device were both played', [7, 194], [8, 193], ['phone', 'backend']],
   ['only the backend knows of a payment', [7, 194], [7, 193, 1], ['phone', 'backend']],
   ['both know of the payment', [7, 194, 1], [7, 193, 1], ['phone']],
 ] as const)(
-  'a copy of an older version is dropped only if nothing valuable is lost: %s',
+  'a copy saved by an old version of the game is dropped only if nothing valuable is lost: %s',
   (_case, phone, backend, expected) => {
     const [device, stored] = [unnoted('phone', phone), unnoted('backend', backend)];
     const records = reconcile(new Map([['a', device]]), new Map([['a', stored]]));
@@ -123,7 +126,7 @@ test.each([
   },
 );
 
-test('after a start without the backend, the saves of an older version still tell which copy is newer', () => {
+test('after a start without the backend, the saves of an old version still tell which copy is newer', () => {
   const [record] = reconcile(new Map([['a', unnoted('phone', [7, 194])]]), null);
   record!.setActivity({ ...record!.getActivity(), sessionStartedAt: 9 });
   for (let save = 0; save < 50; save++) countSave(record!, 'phone');
@@ -131,7 +134,7 @@ test('after a start without the backend, the saves of an older version still tel
   expect(findNewer(record!.data, unnoted('backend', [8, 193]))).toBe('both');
 });
 
-test('after an older version, changing devices asks for no choice, even after a purchase', () => {
+test('changing devices after an update needs no choice between copies, even after a purchase', () => {
   const [onTablet] = reconcile(new Map(), new Map([['a', unnoted('backend', [7, 193])]]));
   onTablet!.setActivity({ ...onTablet!.getActivity(), sessionStartedAt: 9 });
   for (let save = 0; save < 50; save++) countSave(onTablet!, 'tablet');
@@ -139,7 +142,7 @@ test('after an older version, changing devices asks for no choice, even after a 
   expect(findNewer(unnoted('phone', [7, 194]), onTablet!.data)).toBe('backend');
 });
 
-test('a purchase on this device asks for no choice if the game was only opened elsewhere', () => {
+test('a purchase on this device needs no choice between copies if the game was only opened elsewhere', () => {
   const [device, backend] = [copy('phone', { phone: 40 }, 1), copy('backend', { phone: 10, tablet: 12 })];
   expect(reconcile(new Map([['a', device]]), new Map([['a', backend]]))).toHaveLength(1);
 });
@@ -167,7 +170,7 @@ test('records that the backend has merged stay merged, even if the device does n
   expect(record!.get('mergedIds')).toEqual(['b']);
 });
 
-test('the device keeps the record beside other values, until another copy of the game saves', async () => {
+test('a device keeps the record beside other values, but not after another open game has saved', async () => {
   writeDeviceRecords({ 'animation-speed': 2 });
   const device = new UserLocalStorage({ platform: 'google-play' });
   const record = new UserData('a', saves(1));
@@ -194,19 +197,20 @@ test('a save on a full device fails with an error, and the next save stores ever
 });
 
 test.each([
-  ['moves to the entry of its store if that is empty', undefined, 7],
-  ['replaces an older one in the entry of its store', saves(3), 7],
-  ['is ignored if the entry of its store has no counter', { params: { saves: 1 } }, 1],
-])('the record of an older version %s', async (_case, present, expected) => {
-  writeDeviceRecords({ 'user-android': saves(7), 'user-google-play': present });
+  ['moves to the entry for Google Play if that is empty', undefined, 7],
+  ['replaces an older one in the entry for Google Play', saves(3), 7],
+  ['is ignored if the one in the entry for Google Play has no save count', { params: { saves: 1 } }, 1],
+])('the record that old versions kept for all Android stores %s', async (_case, ofGooglePlay, expected) => {
+  writeDeviceRecords({ 'user-android': saves(7), 'user-google-play': ofGooglePlay });
   const [record] = (await new UserLocalStorage({ platform: 'google-play' }).load()).values();
   expect(record!.params).toEqual({ saves: expected });
   const { 'user-android': older, 'user-google-play': moved } = readDeviceRecords();
-  expect([older, moved]).toEqual(expected === 7 ? ['', saves(7)] : [saves(7), present]);
+  expect([older, moved]).toEqual(expected === 7 ? ['', saves(7)] : [saves(7), ofGooglePlay]);
 });
 
-test('records of a very old version are read from their token, damaged ones are kept aside', async () => {
+test('records of a very old version are read from a signed token, damaged ones are kept aside', async () => {
   const claims = btoa(JSON.stringify({ _data: { 'user-google-play': saves(4), _sessionId: 's' } }));
+  // The header and the signature are the texts "{}" and "sig" in Base64: neither is checked.
   storage.set(DEVICE_RECORDS_KEY, `e30.${claims}.c2ln`);
   writeDeviceRecords({ 'animation-speed': 2 });
   expect(readDeviceRecords()).toEqual({

@@ -49,7 +49,7 @@ test.each([
   expect(hand.faults).toEqual([]);
 });
 
-test('items that a case has produced and moved items are in the same places after a reload', async () => {
+test('produced items and moved ones are in the same places after a reload', async () => {
   hand = await openHand(QUERY);
   const before = await count();
   // The first tap only selects the item.

@@ -42,7 +42,7 @@ const shoot = async (name: string) => {
 
 test('a player without energy buys some with rubies from the store, and finds offers in the shop', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
-  // Spends the last energy on the case in this cell. The first tap only selects it.
+  // Spends the last energy on the paint case in this cell, which gives items. The first tap only selects it.
   for (let taps = 0; taps < 4 && (await amountOf(energy)) > 0; taps++) await hand.tap([0, 0]);
   await hand.run(2);
   await opens(hand, [0, 0], 'buyEnergyMetaWindow');
@@ -59,7 +59,7 @@ test('a player without energy buys some with rubies from the store, and finds of
   expect((await hand.find(`${COUNTERS}/energy`))!.y).toBeCloseTo(COUNTERS_Y, 0);
 
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
-  // Takes a free present, and shows the offers that don't fit into their group.
+  // Takes a free present, and shows the groups that are hidden at first.
   for (const words of ['Free', 'More']) {
     await scrollShopTo(hand, words);
     await hand.tap(words);
@@ -130,7 +130,7 @@ test('a tap on a price does not also confirm the purchase, even if the button fo
   expect(await amountOf(crystal)).toBe(5);
 });
 
-test('on a small phone the rubies’ plus and the cart lead to the shop, also beside the help for an item', async () => {
+test('on a small phone, the counters, the shop button and the item panel don’t cover each other’s buttons', async () => {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
   // The championship adds one more counter.
   player.events = { championship: { active: true } };

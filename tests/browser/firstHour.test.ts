@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { Hand } from '#tools/play/Hand';
@@ -8,8 +9,7 @@ import { openHand, type PageOptions } from './page';
 let hand: Hand;
 afterEach(() => hand.page.context().close());
 
-const MONEY = 1;
-const LEVEL = 4;
+const { experienceLevel, money } = resourcesEnum;
 const TABLET: PageOptions = { width: 1024, height: 768 };
 /** The layer to which the story lifts what the player has to tap. */
 const LED_TO = 'CinematicManager/tutorialFrontLayer';
@@ -32,7 +32,7 @@ test.each([
   // This step of the story leads to the first task.
   const query = '?screen=room&room=officeFrontYard&step=-8';
   hand = await openHand(query, size);
-  const before = await amountOf(MONEY);
+  const before = await amountOf(money);
   for (const target of ['openTasks', 'start']) {
     const isLed = async () => (await hand.find(`${LED_TO}/${target}`)) !== null;
     const follow = () => hand.tapFirst(`${LED_TO}/openTasks`, 'DialogBlock/textField');
@@ -48,7 +48,7 @@ test.each([
   await hand.tap(`${LED_TO}/start`);
   await hand.run(6);
   // The price of the task.
-  expect(await amountOf(MONEY)).toBe(before - 40);
+  expect(await amountOf(money)).toBe(before - 40);
   expect(hand.faults).toEqual([]);
 });
 
@@ -90,11 +90,12 @@ async function learn(
   await hand.change(({ mergeGames, resources }) => {
     const board = mergeGames!['main']!;
     board.completedTutorials = board.completedTutorials!.filter((key) => key !== lesson);
-    resources![LEVEL] = level;
+    resources![experienceLevel] = level;
     prepare(board.items!);
   });
   await hand.tryUntil(
     async () => (await hand.find('Canvas/hand')) !== null,
+    // The rewards for the new levels come first.
     () => hand.tapFirst('Take It'),
   );
 }
@@ -141,9 +142,9 @@ test('in the chest lesson, the dialog does not cover a chest at the bottom of th
     };
   });
   await hand.waitFor('game.placeOfWords("Doravi")');
+  // Doravi's figure stands on the lower edge of the dialog.
   const [speaker, chest] = [await hand.find('Doravi'), await hand.find([6, 4])];
-  const dialogHeight = 100;
-  expect(speaker!.y + dialogHeight).toBeLessThan(chest!.y);
+  expect(chest!.y - speaker!.y).toBeGreaterThan(100);
   await hand.tryUntil(
     async () => (await hand.find('Doravi')) === null,
     () => hand.tap([6, 4]),

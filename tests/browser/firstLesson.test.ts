@@ -44,7 +44,7 @@ const merge = (type: string, makes: string) => async () => {
 test('a player who leaves after any move of the first lesson goes on with the next one', async () => {
   hand = await openHand('');
   const moves = [
-    // Merges two boxes, though the hand shows the opposite direction.
+    // Merges two boxes, though the lesson's hand shows the opposite direction.
     () => hand.drag([3, 4], [3, 5]),
     merge('design-box-2', 'design-box-3'),
     // Only moves the result, which the lesson doesn't ask for.

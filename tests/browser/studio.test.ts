@@ -46,7 +46,7 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   await opens(hand, '220', 'noMoney');
   await shoot('noMoney');
 
-  // The next day, when a few orders have been paid.
+  // As if a few orders had been paid meanwhile.
   await hand.change(({ resources }) => {
     resources![money] = 500;
   });

@@ -3,7 +3,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { Finger, type Point } from '../play/Finger';
 import { PAGE_TIMEOUT } from '../play/launchBrowser';
 
-type Place = readonly [row: number, col: number];
+type Cell = readonly [row: number, col: number];
 
 /**
  * The bottom right corner of a page of 844 × 390, with the button that continues a dialog and, later, the one
@@ -14,7 +14,7 @@ const ONWARD = { x: 755, y: 362 };
 const BACK = 'Canvas/layout/topBlock/back';
 const TO_BOARD = 'Canvas/InterfaceComponent/playMerge';
 const TASKS = 'Canvas/InterfaceComponent/openTasks';
-/** A box that gives things. */
+/** The item that gives others when it is tapped. */
 const SOURCE = 'design-box-4';
 /** Milliseconds that a hand needs for a move. */
 const MOVE = 700;
@@ -23,7 +23,7 @@ const RETRY_DELAY = 700;
 /** Milliseconds between two checks whether a touch has had its effect. */
 const CHECK_INTERVAL = 50;
 
-/** Plays on the built page with a player's touches, as the story asks for them. */
+/** Plays the game on the built page, with touches like a player's. */
 export class Player {
   private readonly finger: Promise<Finger>;
 
@@ -42,37 +42,38 @@ export class Player {
     await this.page.waitForFunction(() => window.game?.scene() === 'main' && !window.game.isCurtainClosed());
   }
 
+  /** Taps through the story's first dialogs, and then on the button to the board. */
   async goesToTheBoard(): Promise<void> {
     await this.tapsUntil('merge', async () => ONWARD);
     await this.waitsForBoard();
   }
 
-  /** Does what the first lesson asks for, from the first merge to the first order. */
-  async mergesAndPays(): Promise<void> {
+  /** Plays the first two lessons: merges up to the first order, and takes one more item out of the box. */
+  async playsFirstLessons(): Promise<void> {
     await this.drags([3, 5], [3, 4], 'design-box-2');
     await this.drags([3, 4], [3, 3], 'design-box-3');
     await this.drags([3, 3], [2, 4], 'design-box-4');
     // The only `design-tool-1` so far is under a web until another is merged with it. The box gives others.
-    const [webbed] = await this.placesOf('design-tool-1');
+    const [webbed] = await this.cellsOf('design-tool-1');
     await this.repeats(
-      async () => this.tap(await this.cellAt([2, 4])),
-      async () => (await this.placesOf('design-tool-1')).length > 1,
+      async () => this.tap(await this.pointOf([2, 4])),
+      async () => (await this.cellsOf('design-tool-1')).length > 1,
     );
     await this.waitsForBoard();
-    const free = (await this.placesOf('design-tool-1')).find((place) => String(place) !== String(webbed))!;
-    const [other] = await this.placesOf('design-tool-2');
+    const free = (await this.cellsOf('design-tool-1')).find((cell) => String(cell) !== String(webbed))!;
+    const [other] = await this.cellsOf('design-tool-2');
     await this.drags(free, webbed!, 'design-tool-2');
     await this.drags(webbed!, other!, 'design-tool-3');
     await this.repeats(
       () => this.tapNode('Canvas/layout/middle/leftBlock/ordersHand'),
       () => this.page.evaluate((id) => window.game.amountOf(id) > 0, resourcesEnum.money),
     );
-    // The lesson lets the player leave only after the box has given one more thing.
+    // The second lesson lets the player leave only after the box has given one more thing.
     const things = async () =>
       (await this.page.evaluate(() => window.game.board())).flat().filter(Boolean).length;
     const before = await things();
     await this.repeats(
-      async () => this.tap(await this.cellAt([2, 4])),
+      async () => this.tap(await this.pointOf([2, 4])),
       async () => (await things()) > before,
     );
   }
@@ -90,17 +91,17 @@ export class Player {
   async merges(time: number): Promise<void> {
     const end = Date.now() + time;
     while (Date.now() < end) {
-      const places = new Map<string, Place>();
+      const cells = new Map<string, Cell>();
       const board = await this.page.evaluate(() => window.game.board());
-      let pair: [Place, Place] | undefined;
+      let pair: [Cell, Cell] | undefined;
       for (const [row, items] of board.entries())
         for (const [col, item] of items.entries()) {
-          const other = item && places.get(item);
+          const other = item && cells.get(item);
           if (other) pair = [[row, col], other];
-          else places.set(item, [row, col]);
+          else cells.set(item, [row, col]);
         }
-      if (pair) await (await this.finger).drag(await this.cellAt(pair[0]), await this.cellAt(pair[1]));
-      else await this.tap(await this.cellAt(places.get(SOURCE)!));
+      if (pair) await (await this.finger).drag(await this.pointOf(pair[0]), await this.pointOf(pair[1]));
+      else await this.tap(await this.pointOf(cells.get(SOURCE)!));
       await this.page.waitForTimeout(MOVE);
     }
   }
@@ -179,21 +180,21 @@ export class Player {
     await this.page.waitForFunction(() => window.game.isBoardReady(), null, { polling: 100 });
   }
 
-  private async placesOf(type: string): Promise<Place[]> {
+  private async cellsOf(type: string): Promise<Cell[]> {
     const board = await this.page.evaluate(() => window.game.board());
     return board.flatMap((items, row) =>
-      items.flatMap((item, col): Place[] => (item === type ? [[row, col]] : [])),
+      items.flatMap((item, col): Cell[] => (item === type ? [[row, col]] : [])),
     );
   }
 
-  private cellAt(place: Place): Promise<Point> {
-    return this.page.evaluate(([row, col]) => window.game.cellAt(row, col), place);
+  private pointOf(cell: Cell): Promise<Point> {
+    return this.page.evaluate(([row, col]) => window.game.cellAt(row, col), cell);
   }
 
-  private async drags(from: Place, to: Place, result: string): Promise<void> {
+  private async drags(from: Cell, to: Cell, result: string): Promise<void> {
     await this.repeats(
-      async () => (await this.finger).drag(await this.cellAt(from), await this.cellAt(to)),
-      async () => (await this.placesOf(result)).some((place) => String(place) === String(to)),
+      async () => (await this.finger).drag(await this.pointOf(from), await this.pointOf(to)),
+      async () => (await this.cellsOf(result)).some((cell) => String(cell) === String(to)),
     );
     await this.waitsForBoard();
   }

@@ -92,7 +92,10 @@ export class Playthrough {
     });
   }
 
-  /** Plays one championship after another when no room is left. Each begins with the same customers. */
+  /**
+   * Plays one championship after another when no room is left. Each begins with the same customers.
+   * Replaces `passTasks`.
+   */
   compete(championships: number): void {
     const { board, sittings } = this;
     this.passTasks = new PassTasks('championship');

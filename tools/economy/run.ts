@@ -62,6 +62,7 @@ for (const [name, habit] of Object.entries<Habit>(habits)) {
   print(diaries);
   console.log('Passes and parties up to the last room:');
   printPasses(journey.passTasks.gains);
+  // Begins new `passTasks`, so their gains are only those of the championships.
   journey.compete(CHAMPIONSHIPS);
   console.log('Passes and parties after the last room:');
   printPasses(journey.passTasks.gains);

@@ -19,7 +19,7 @@ interface BoardView {
   node: Node;
   grid: MergeGridViewComponent;
   selection: SelectionViewComponent;
-  /** Lies below the cells; the board sets its size. */
+  /** Lies behind the cells; the board sets its size. */
   ground: MergeGameBackgroundComponent;
 }
 
@@ -46,7 +46,7 @@ export function boardView(): BoardView {
     name: 'board',
     components: [grid],
     children: [
-      // Blocks taps on the widgets of timed events, which can be scrolled below the frame.
+      // Blocks taps on the widgets of timed events, which can be scrolled behind the frame.
       node({
         name: 'frame',
         components: [sheet('board/tray-frame'), filling(-FRAME), make(BlockInput)],

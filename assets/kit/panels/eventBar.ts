@@ -89,7 +89,7 @@ export function eventBar(width: number, column: ScrollView): Node {
     children: widgets,
   });
   const scroll = make(ScrollView, { content, horizontal: true, vertical: false });
-  // Needs no mask: widgets that don't fit into the column are hidden below the frame of the board.
+  // Needs no mask: widgets that don't fit into the column are hidden behind the frame of the board.
   const row = node({ name: 'row', width, height: HEIGHT, components: [scroll], children: [content] });
   const bar = make(EventBarComponent, {
     _elements: widgets.map((each) => each.getComponent(EventBarElementComponent)!),

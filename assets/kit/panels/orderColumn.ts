@@ -22,7 +22,10 @@ export interface OrderColumn {
 }
 
 const CARD_WIDTH = 396;
-/** How far the row of events shows on both sides: below the board's frame, and to the screen's edge. */
+/**
+ * How far the row of events reaches beyond the column: on the left to the screen's edge, on the right behind the
+ * board's frame.
+ */
 const SIDE_OVERHANG = 160;
 
 const stack = (name: string, width: number, spacingY: number, children: Node[] = []): Node =>

@@ -107,12 +107,12 @@ export const design: RoomDesign = {
     Signpost: on([456, -100], { ...fresh, size: 0.9 }, ['arrows', 'bigHand', 'wheelSign']),
   },
   fixed: {
-    boxesToCome: {
+    boxes: {
       ...stands(-282, -205, [build('site/boxes', 'honey', 'white')]),
       fromTask: 3,
       untilTask: 22,
     },
-    cratesToCome: {
+    crates: {
       ...stands(226, -205, [build('site/crates', 'birch', 'oak', 'teal')]),
       fromTask: 3,
       untilTask: 27,

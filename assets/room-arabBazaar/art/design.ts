@@ -163,8 +163,8 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
-    boxesToCome: { ...stands(404, -92, [build('site/boxes', 'honey', 'white')]), fromTask: 5, untilTask: 18 },
-    cratesToCome: {
+    boxes: { ...stands(404, -92, [build('site/boxes', 'honey', 'white')]), fromTask: 5, untilTask: 18 },
+    newCrates: {
       ...stands(-58, -200, [build('site/crates', 'birch', 'oak', 'navy')]),
       fromTask: 5,
       untilTask: 29,

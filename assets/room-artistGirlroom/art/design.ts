@@ -113,7 +113,7 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
-    boxesToCome: {
+    boxes: {
       ...stands(-330, -130, [build('site/boxes', 'honey', 'white')]),
       fromTask: 2,
       untilTask: 7,

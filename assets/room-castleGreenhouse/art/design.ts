@@ -253,12 +253,12 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    boxesToCome: {
+    boxes: {
       ...stands(-396, -110, [build('site/boxes', 'honey', 'white')]),
       fromTask: 2,
       untilTask: 22,
     },
-    cratesToCome: {
+    crates: {
       ...stands(206, -128, [build('site/crates', 'birch', 'oak', 'teal')]),
       fromTask: 2,
       untilTask: 20,

@@ -147,7 +147,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     // The packed carousel.
-    boxesToCome: { ...stands(352, -6, [build('site/boxes', 'honey', 'white')]), fromTask: 1, untilTask: 4 },
+    boxes: { ...stands(352, -6, [build('site/boxes', 'honey', 'white')]), fromTask: 1, untilTask: 4 },
     evening: lies(0, 61, [build('own/evening', 'navy')]),
     town: stands(0, 60, [build('own/town', 'white')]),
     clockTower: stands(-166, 54, [build('own/clockTower', 'stone', 'gold', 'wine')]),

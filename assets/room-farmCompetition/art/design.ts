@@ -172,12 +172,12 @@ export const design: RoomDesign = {
   },
   fixed: {
     // Packed things, until the podium, the jury's table and the second hurdle are set up.
-    boxesToCome: {
+    boxes: {
       ...stands(300, -188, [build('site/boxes', 'honey', 'white')]),
       fromTask: 4,
       untilTask: 20,
     },
-    cratesToCome: {
+    crates: {
       ...stands(-352, -168, [build('site/crates', 'birch', 'oak', 'navy')]),
       fromTask: 4,
       untilTask: 22,

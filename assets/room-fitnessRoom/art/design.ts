@@ -222,13 +222,13 @@ export const design: RoomDesign = {
   },
   fixed: {
     // Packed mats, balls and dumbbells.
-    cratesToCome: {
+    crates: {
       ...stands(-18, -200, [build('site/crates', 'birch', 'oak', 'coral')]),
       fromTask: 8,
       untilTask: 20,
     },
     moreBoxes: { ...stands(452, -112, [build('site/boxes', 'honey', 'white')]), fromTask: 10, untilTask: 23 },
-    boxesToCome: {
+    boxes: {
       ...stands(-440, -124, [build('site/boxes', 'honey', 'white')]),
       fromTask: 6,
       untilTask: 22,

@@ -167,8 +167,8 @@ export const design: RoomDesign = {
   },
   fixed: {
     // The packed turntables and stools.
-    boxesToCome: { ...stands(-392, -60, [build('site/boxes', 'honey', 'white')]), untilTask: 16 },
-    cratesToCome: { ...stands(-338, -172, [build('site/crates', 'birch', 'oak', 'rose')]), untilTask: 9 },
+    boxes: { ...stands(-392, -60, [build('site/boxes', 'honey', 'white')]), untilTask: 16 },
+    crates: { ...stands(-338, -172, [build('site/crates', 'birch', 'oak', 'rose')]), untilTask: 9 },
     ladder: { ...stands(158, -20, [build('site/ladder', 'birch', 'oak', 'plum')]), untilTask: 6 },
     manor: stands(...HOUSE, [build('own/manor', 'peach')]),
     bough: hangs(-40, -60, [build('own/bough', 'green')], { up: 44 }),

@@ -107,7 +107,7 @@ const bed =
     ),
   ];
 
-/** How far row `i` of the path lies to the side. */
+/** How far row `i` of a footpath lies to the side, so that the path winds. */
 const wave = (i: number): number => Math.sin(i * 0.9) * 10;
 
 /** Where the things on the rope hang, in centimetres from the crane's foot: to the right, and up. */

@@ -221,12 +221,12 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    boxesToCome: {
+    boxes: {
       ...stands(312, -200, [build('site/boxes', 'honey', 'white')]),
       fromTask: 9,
       untilTask: 23,
     },
-    cratesToCome: {
+    crates: {
       ...stands(-72, -205, [build('site/crates', 'birch', 'oak', 'sky')]),
       fromTask: 9,
       untilTask: 25,

@@ -186,7 +186,7 @@ export const design: RoomDesign = {
       fromTask: 5,
       untilTask: 11,
     },
-    cratesToCome: {
+    crates: {
       ...stands(388, -100, [build('site/crates', 'birch', 'oak', 'plum')]),
       fromTask: 5,
       untilTask: 16,

@@ -199,7 +199,7 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
-    boxesToCome: {
+    boxes: {
       ...stands(...PLATFORM, [build('site/boxes', 'honey', 'white')]),
       fromTask: 13,
       untilTask: 24,

@@ -271,7 +271,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    boxesToCome: { ...stands(24, -205, [build('site/boxes', 'honey', 'white')]), fromTask: 2, untilTask: 24 },
+    boxes: { ...stands(24, -205, [build('site/boxes', 'honey', 'white')]), fromTask: 2, untilTask: 24 },
     paints: {
       ...stands(220, -190, [build('site/paints', 'coral', 'navy', 'mustard')]),
       fromTask: 2,

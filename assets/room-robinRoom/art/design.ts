@@ -267,7 +267,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    cratesToCome: {
+    crates: {
       ...stands(378, -120, [build('site/crates', 'birch', 'oak', 'sky')]),
       fromTask: 9,
       untilTask: 25,

@@ -199,7 +199,7 @@ export const design: RoomDesign = {
       fromTask: 8,
       untilTask: 12,
     },
-    cratesToCome: {
+    crates: {
       ...stands(-322, -185, [build('site/crates', 'birch', 'oak', 'rose')]),
       fromTask: 8,
       untilTask: 14,

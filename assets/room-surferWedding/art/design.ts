@@ -244,12 +244,12 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    boxesToCome: {
+    boxes: {
       ...stands(-370, -140, [build('site/boxes', 'honey', 'white')]),
       fromTask: 6,
       untilTask: 9,
     },
-    cratesToCome: {
+    crates: {
       ...stands(272, -160, [build('site/crates', 'birch', 'oak', 'coral')]),
       fromTask: 6,
       untilTask: 13,

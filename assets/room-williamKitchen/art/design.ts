@@ -157,12 +157,12 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
-    boxesToCome: {
+    boxes: {
       ...stands(-385, -122, [build('site/boxes', 'honey', 'white')]),
       fromTask: 7,
       untilTask: 19,
     },
-    cratesToCome: {
+    crates: {
       ...stands(232, -205, [build('site/crates', 'birch', 'oak', 'coral')]),
       fromTask: 13,
       untilTask: 21,

@@ -207,7 +207,10 @@ export interface RoomDesign {
   /** What isn't for sale: the landmark, and things that appear or disappear through work. */
   fixed: Readonly<Record<string, Fixed>>;
   darkness?: Darkness;
-  /** Only drawn, as `scene/<name>`; the room's own code places and moves them. */
+  /**
+   * Only drawn, as `scene/<name>`; the room's own code places and moves them. It may use the task numbers,
+   * as `partsOfWork` does. Previews always do.
+   */
   parts?: Readonly<Record<string, Row & Pick<Fixed, 'fromTask' | 'untilTask'>>>;
 }
 

@@ -72,7 +72,7 @@ export const componentClasses: Readonly<Record<string, ComponentClass>> = {
   skipPlayerAnimation: BoardGameSkipPlayerAnimationComponent,
 };
 
-/** The entities of every board, whatever the season. */
+/** The entities of every dice board, whatever the season. */
 const common: Readonly<Record<string, EntityConfig>> = {
   world: {
     components: {

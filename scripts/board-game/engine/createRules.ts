@@ -37,7 +37,7 @@ interface RulesOptions {
   eventGame: MultiplierOptions['eventGame'];
 }
 
-/** Creates the rules of the board, in the order in which they run. */
+/** Creates the rules of the dice board, in the order in which they run. */
 export function createRules({
   world,
   config,

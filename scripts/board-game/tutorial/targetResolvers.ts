@@ -7,7 +7,7 @@ import { buildingOf } from '../engine/cell-effects/effects';
 import { findEntity } from '../engine/graph/EntityRepositoryComponent';
 import { cellUnder } from '../engine/graph/links';
 
-/** Finds an entity on the board, or something that belongs to it. */
+/** Finds an entity on the dice board, or something that belongs to it. */
 abstract class BoardTargetResolver extends ScenarioTargetResolver {
   protected abstract readonly _type: string;
 

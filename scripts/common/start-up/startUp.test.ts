@@ -208,6 +208,7 @@ test('an error is reported once, with the id of the player', () => {
   // The same error counts as another one if it comes from a promise.
   system.events.emit(SystemEvent.UNHANDLED_REJECTION, { type: 'unhandledrejection', reason: error });
   const userId = 'me';
+  // The second argument tells whether the error is uncaught. Errors from promises don't count as that.
   expect(errors).toEqual([
     [{ ...error, userId }, true],
     [{ name: 'lost', message: 'lost', stack: 'a.js - 1 - 2', userId }, true],

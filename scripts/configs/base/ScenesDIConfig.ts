@@ -14,7 +14,7 @@ export const ScenesDIConfig = {
     config: DI.raw([{ type: Prefab, isDir: false, bundle: 'fader', path: 'prefabs/interface/fader' }]),
   }),
   SceneFaderContext: DI.singleton(SceneFaderContext),
-  /** Whether the dice board shows hints over the piece, and boards the amounts that are collected. */
+  /** Whether the dice board shows hints over the piece, and whether merge boards show what a tap collects. */
   StylePreferences: DI.instance(Object, { hintEnabled: true, collectResourceLabelEnabled: true }),
   /** Players are only asked to rate the game where a platform replaces this. */
   RateGameConfig: DI.value({ isActive: false }),
@@ -29,7 +29,10 @@ export const ScenesDIConfig = {
       { type: crystal, amount: 30 },
     ],
   }),
-  /** Providers. Players who have signed in with all of them get no more rewards. */
+  /**
+   * Sign-in providers. `AvailableAuthRewardIndicator` is hidden from players who have signed in with all of
+   * them; if the list is empty, from everybody.
+   */
   SignInRewardConfigAuthRequired: DI.value([]),
   /** The one that the game reads. A platform can change single fields of the default here. */
   SignInRewardConfig: DI.from('DefaultSignInRewardConfig'),

@@ -10,7 +10,7 @@ export interface BoardEventRecord extends BoardGameConfig, BaseEventGameConfig {
   boardGame: SeasonBoard;
   /** The folder of the season's own pictures. */
   resourcesBundle: string;
-  /** How many throws the player can spend at once. The cells pay accordingly. */
+  /** How many throws of the dice the player can spend at once. The cells pay accordingly. */
   availableMultipliers: readonly number[];
   /** The player can choose a multiplier after having had this many throws at once. */
   movesResourceToUnlockMultipliers: number;

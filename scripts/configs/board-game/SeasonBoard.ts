@@ -48,7 +48,7 @@ export interface Building {
   levelRewards: Readonly<Record<number, RewardTable>>;
 }
 
-/** Everything about one board. Its ring begins at the cell "1". */
+/** Everything about one dice board. Its ring begins at the cell "1". */
 export interface SeasonBoard {
   field: readonly FieldCell[];
   cells: readonly CellType[];

@@ -19,7 +19,10 @@ export type GetDate = () => Date | undefined;
 interface Links {
   /** Only one event of a type runs at a time. */
   eventType?: EventType;
-  /** Only one event of a group runs at a time. They share one first run, which can have rules of its own. */
+  /**
+   * Only one event of a group runs at a time. Until one of them has ended a run, the group is in its first
+   * run, which can have dates of its own.
+   */
   eventGroup?: EventGroup;
   /** The picture that announces the event; by default the one with the event's name. */
   teaserImage?: string;
@@ -35,7 +38,10 @@ interface Links {
   previousOffer?: EventName;
   /** The pass that belongs to the event. */
   battlePass?: EventName;
-  /** The player's record counts the steps of the event's dialog, from 1 after the introduction. */
+  /**
+   * Makes `launchEventIntroDialog` set the event's dialog step to 1. No event has it, and nothing calls that
+   * function yet.
+   */
   hasDialogStep?: boolean;
 }
 
@@ -61,6 +67,7 @@ interface Schedule {
   /** These take precedence over the fixed dates. */
   getStartDate?: GetDate;
   getEndDate?: GetDate;
+  /** Until when a run can begin. */
   getCanStartBeforeDate?: GetDate;
   /** The regular start and end, and until when a run can begin. Statistics use the weekly ones. */
   scheduledEventStart?: MonthlyTime | WeeklySpec;
@@ -157,8 +164,9 @@ interface Offers {
   extraOfferId?: string;
   /** The offers of each run. The next ones follow when one of them has been bought. */
   offersQueue?: readonly (readonly string[])[];
+  /** Opens the event's offer, which comes up by itself or when the player taps its button. */
   showEventOfferWindowAction?: ActionId;
-  /** Offers the pass for sale. */
+  /** Opens the window that sells the pass, after a tap or in a lesson. */
   showEventOfferAction?: ActionId;
   /** If it names any rooms, the next list is ignored. */
   eventOfferWindowAvailableInRooms?: readonly number[];

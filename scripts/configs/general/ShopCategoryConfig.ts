@@ -54,6 +54,7 @@ export interface ShopOfferConfig {
   requiredOffer?: string;
   /** The offer is locked until all of these have been bought. */
   requiredOffers?: readonly string[];
+  /** The offer is locked as soon as one of these has been bought. */
   hideIfOfferBought?: string;
   hideIfAnyOfferBought?: readonly string[];
   /** Like `requiredOffers`, but `showIfLocked` doesn't apply. */

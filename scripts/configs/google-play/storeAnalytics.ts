@@ -39,6 +39,7 @@ export const storeAnalytics = {
   AnalyticsProvider: DI.instance(CompositeAnalyticsProvider, {
     providers: [
       mapped(Firebase, DI.instance(NativeFirebaseAnalyticsProvider)),
+      // Facebook gets the same events as Firebase, under the same names.
       mapped(Firebase, DI.instance(NativeFacebookAnalyticsProvider)),
       mapped(Adjust, mapped(tokens, adjust)),
       // Without the endpoint, the events would only fill up the device.

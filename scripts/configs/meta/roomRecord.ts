@@ -23,6 +23,7 @@ export interface MetaTask {
   actionName?: string;
   /** Left out if the furniture has its own price. */
   price?: number;
+  /** The resource in which the price is given; money if left out. */
   resource?: ResourceId;
   /** The characters cheer when the room has changed. */
   isAnimateApproval?: boolean;

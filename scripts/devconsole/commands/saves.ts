@@ -70,7 +70,7 @@ export class LoadProgressDevConsoleCommand extends DevConsoleCommand {
   override async execute(): Promise<void> {
     if (this.options.testProgress) return this._loadProgress(testProgress.get());
     const file = await chooseFile();
-    // Cancelled, like a text input: nothing is logged, and the commands that should follow don't run.
+    // The tester has cancelled. Nothing is logged for `undefined`, and the commands that follow don't run.
     if (!file) throw undefined;
     await this._loadProgress(JSON.parse(await file.text()));
   }

@@ -39,7 +39,7 @@ export class SoundsState extends LoadingState {
       for (const tune of [...names].filter(isTune))
         resources.load(`${folder}/${tune}`, undefined, AudioClip, 'preload').catch(() => {});
     });
-    await withTimeout(loading, TIMEOUT, 'sounds').catch((error) => console.warn(String(error)));
+    await withTimeout(loading, TIMEOUT, 'loading sounds').catch((error) => console.warn(String(error)));
   }
 
   /**

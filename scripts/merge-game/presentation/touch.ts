@@ -36,7 +36,7 @@ import { AudioEffectsHelper } from './toolkit/sounds';
 
 export interface TouchFeedbackOptions {
   world: World;
-  /** The touch has no effect here if the same pass of the board's rules has set any of these states. */
+  /** The builder ignores a touch if the same pass of the board's rules has set any of these states. */
   skipOnStates?: readonly StateKey[];
 }
 
@@ -149,8 +149,8 @@ interface StateMark extends Component {
 }
 
 /**
- * Makes an item show its state after a tap or a drop. Hides it when the item is dragged, or another one is
- * dragged over it.
+ * Updates the mark on the item in the cell of a tap or a drop. Hides the mark when this item is dragged, or
+ * another one is dragged over it.
  */
 abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
   constructor(
@@ -166,7 +166,7 @@ abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
     const mark = markOf(touched?.item, this._decorator, this._view);
     if (!touched || !mark) return [];
     const { item, type } = touched;
-    // Drag events come with every move of the finger, so they only matter while the mark is shown.
+    // A drag event comes with every move of the finger. A hidden mark needs no animation.
     if (type === 'drag' && !mark.node.active) return [];
     const respond = (): void => {
       if (type === 'drag') mark.hide(true);
@@ -176,7 +176,7 @@ abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** Shows how much a touched generator can still give. */
+/** Shows how much a touched generator can still give. No item has this bar yet. */
 export class EntityChargeBarAnimationBuilder extends TouchedMarkAnimationBuilder {
   constructor(options: TouchFeedbackOptions) {
     super(options, 'emitChargeBar', EmitChargeBarViewComponent);

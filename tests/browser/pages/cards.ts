@@ -24,7 +24,6 @@ import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
 import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
 import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
-import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
@@ -44,7 +43,9 @@ const ALBUM_SIZE = 120;
 const PAGES = 15;
 /**
  * `?have=0.6` sets the share of the album that the player has, `&spare=` how many spare copies of each card,
- * and `&cycle=` how often the album has begun again. With `&paid`, its rewards have been paid.
+ * and `&cycle=` how often the album has begun again. With `&paid`, the rewards for its pages and for the
+ * whole album have been paid. Once the page has saved the player's record, the tab keeps that record and
+ * ignores these settings.
  */
 const have = Math.round(ALBUM_SIZE * Number(query.get('have') ?? 0));
 const count = 1 + Number(query.get('spare') ?? 0);
@@ -60,8 +61,7 @@ const time = (days: number) => new Date(Date.now() + days * DAY).toISOString();
 
 const begin = () => ({
   id: 'anna-1962',
-  // This number is higher than that of any change to stored records, so nothing is converted.
-  params: { currentRoomConfigId: 0, lastMigrationNumber: 1000 },
+  params: { currentRoomConfigId: 0 },
   resources: { [experienceLevel]: 9, [energy]: 87, [crystal]: 40 },
   rooms: { here: { uid: 'here', configId: 0, opened: true } },
   events: {
@@ -146,7 +146,7 @@ const report = {
   saved: () => userStorage.saved(),
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
-  /** Returns where a part of the front window is. */
+  /** Returns where a part of the front window is, in pixels from the page's top left corner. */
   placeOf(path: string) {
     const found = windowManager.getCurrentWindow()?.node.find(path);
     if (!found) throw new Error(`The window has no "${path}"`);

@@ -23,6 +23,7 @@ import { AssetsManagerBundleStrategy } from '#scripts/assets-manager/strategies/
 import { AppInjectRegistry } from '#scripts/common/AppInjectRegistry';
 import { PersistNodePresenter } from '#scripts/common/persist-node/PersistNodePresenter';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { CrossSceneFader } from '#scripts/fader-manager/CrossSceneFader';
 import { FaderManagerAssetsStrategy } from '#scripts/fader-manager/FaderManagerAssetsStrategy';
 import { FaderManagerDIConfig } from '#scripts/fader-manager/FaderManagerDIConfig';
@@ -37,14 +38,14 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fader/**/*.
   base: '../../../assets',
 });
 
-/** The player's room; the test changes it. */
-let room = 2;
+/** The id of the player's room, which decides how the curtain looks. The test changes it. */
+let room: number = rooms.richladyGarden;
 
 /** A service whose methods do nothing unless `answers` has them. */
 const idle = (answers: object = {}): object =>
   new Proxy(answers, { get: (target, name) => Reflect.get(target, name) ?? (async () => {}) });
 
-/** Ends the loading of a room. `gameLoader` only pretends to load: the curtain's bar stops on its way. */
+/** Lets `gameLoader` finish. It loads nothing: it reports some progress and waits for this call. */
 let finishLoading = (): void => {};
 const gameLoader = {
   async fetchAhead() {},
@@ -68,7 +69,6 @@ const di: DI = new DI({
       new ObjectFactory(di, {
         ...SceneManagerActionsConfig,
         [ACTIONS.SHOW_INTERSTITIAL_AD]: DI.instance(Action),
-        [ACTIONS.INIT_AD]: DI.instance(Action),
       }),
   ),
   AssetsManager: DI.singleton(
@@ -115,7 +115,7 @@ const di: DI = new DI({
     social: idle(),
     remoteConfig: idle(),
     push: idle(),
-    // Never completes, as this page doesn't ask the player.
+    // Never completes, so the game doesn't start its ads here.
     privacy: { answered: () => new Promise(() => {}) },
   }),
   languageHelper: DI.value(

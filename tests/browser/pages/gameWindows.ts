@@ -70,8 +70,8 @@ const query = new URLSearchParams(location.search);
 /** `?room=next`: the room is done, and there is a next one. `?room=soon`: the story's last room is done. */
 const state = query.get('room');
 /**
- * `?done=3`: the player has finished this many rooms of the story and can open the next one; with `&offer`,
- * the task of opening it isn't done yet.
+ * `?done=3`: the player has finished this many rooms of the story, at least 2, and can open the next one. The
+ * first of them is the room `here`. With `&offer`, the task of opening the next one isn't done yet.
  */
 const behind = Object.values(config.meta.roomsConfig)
   .filter(({ rank }) => rank && rank > 1 && rank <= Number(query.get('done') ?? 0))

@@ -95,7 +95,7 @@ for (const id of DONE) {
     Object.assign(state, { firstCleanComplete: true, oldFurnitureRemoved: true });
 }
 
-// The same as `RoomState` loads in the game.
+// In the game, `RoomState` loads the items.
 const itemIds = Object.keys(config.meta.roomsConfig[ROOM].itemsConfig ?? {}).map(Number);
 await Promise.all([metaHelper.loadItems(ROOM, itemIds), metaHelper.loadItemsViews(ROOM, itemIds)]);
 
@@ -126,16 +126,19 @@ function onPage(point: Vec2): Vec2 {
   return { x: point.x * scale, y: view.frameSize.height - point.y * scale };
 }
 
-/** Places the furniture of all tasks in this look. Returns the names of the tasks for which that failed. */
+/**
+ * Places the furniture of all tasks in one look, the number at the end of the items' names. Returns the names
+ * of the tasks for which that failed.
+ */
 async function furnish(look: number): Promise<string[]> {
   const { tasks, itemsConfig = {} } = config.meta.roomsConfig[ROOM];
-  const ids = Object.entries(itemsConfig).filter(([id]) =>
+  const variants = Object.entries(itemsConfig).filter(([id]) =>
     String(config.meta.items[Number(id)]).endsWith(`_${look}`),
   );
   const missing: string[] = [];
   for (const taskConfig of Object.values(tasks))
     for (const wanted of taskConfig.itemsGroups) {
-      const id = ids.find(([, { group }]) => group === wanted)?.[0];
+      const id = variants.find(([, { group }]) => group === wanted)?.[0];
       const options = { force: true, applied: true, animate: false, taskConfig };
       if (!id || !(await manager.placeItem(Number(id), options))) missing.push(taskConfig.name);
     }

@@ -153,7 +153,10 @@ const isLoading = (): boolean => window.playClock!.pending > 0 || isDownloading(
 /** Lets everything else that is due run first. */
 const yieldToTasks = (): Promise<void> => new Promise((resolve) => setTimeout(resolve));
 
-/** The game continues without its screen, as on a phone that needs the graphics card for something else. */
+/**
+ * Stops the drawing, which only takes time: the texts are read from the nodes. The game continues, as on a
+ * phone that needs the graphics card for something else.
+ */
 function stopPainting(): void {
   const screen = document.querySelector('canvas')!;
   if (screen.style.display === 'none') return;

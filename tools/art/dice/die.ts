@@ -60,6 +60,7 @@ function turned([x, y, z]: Vector, axis: 'x' | 'y' | 'z', degrees: number): Vect
   return [x * cos - y * sin, x * sin + y * cos, z];
 }
 
+/** Colours of a die's sides and pips. */
 interface Material {
   top: string;
   left: string;

@@ -11,6 +11,7 @@ import { box, disc, group, type Ink, oval, type Picture, path, picture, round } 
 import { flat, SIDE, stand } from './isometric';
 import { fir, pumpkin, thing, tree } from './masonry';
 
+/** The colours and plants of a dice board's island. */
 interface Season {
   field: readonly FieldCell[];
   water: readonly [top: string, bottom: string];

@@ -74,12 +74,12 @@ export interface Features {
   head: string;
 }
 
-/** What only this person has, from back to front. */
+/** What only this person has, from back to front. All but `paint` are SVG elements. */
 export interface Belongings {
   /** Behind the whole figure. */
   behind?: string;
   hairBehind?: string;
-  /** Paint of the clothes, in place of shades of `cloth`. */
+  /** Fill of the clothes, in place of shades of `cloth`: a colour, or a reference from `Ink`. */
   paint?: string;
   /** On the clothes, and cut off at their outline. */
   pattern?: string;
@@ -118,7 +118,7 @@ export interface Person {
   mouthLevel?: number;
   /** Half of the mouth's width. */
   mouthWidth?: number;
-  /** Painted lips. */
+  /** Colour of painted lips. */
   lips?: string;
   /** Size of the near ear, 1 by default. 0 means that the hair hides it. */
   ear?: number;

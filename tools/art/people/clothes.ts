@@ -21,13 +21,14 @@ export const lapels = (jacket: string, paint: string, neck: number, open: number
     }),
   ].join('');
 
+/** `sleeve` and `cuff` are colours. */
 interface Fist {
   skin: Skin;
   at: readonly [x: number, y: number];
   turn: number;
   sleeve: string;
   cuff: string;
-  /** What the hand holds, drawn around the hand's centre. */
+  /** SVG elements of what the hand holds, around the hand's centre. */
   holds: string;
   /** Length of the sleeve. */
   length?: number;

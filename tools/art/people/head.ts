@@ -61,6 +61,7 @@ export const openEyes = (at: Features, seenFrom: keyof typeof sizes = 'near'): s
   );
 };
 
+/** The parts of a head, as SVG elements. */
 export interface HeadParts {
   /** The head with its ears, but without a face. */
   skull: string;

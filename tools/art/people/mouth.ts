@@ -9,7 +9,7 @@ const THROAT = '#7d1f2a';
 
 interface Paint {
   skin: Skin;
-  /** Painted lips. */
+  /** Colour of painted lips. */
   lips?: string;
 }
 

@@ -27,7 +27,7 @@ interface Drape {
   length: number;
 }
 
-/** What somebody wears below the bust, what he holds, and how he rests. */
+/** What somebody wears below the bust, what he holds, and how he rests. Clothes are given by their colour. */
 export interface Outfit {
   build?: 'middle' | 'broad';
   size?: number;

@@ -2,6 +2,10 @@ import type { DrawnPicture, Insets } from '../recipe';
 
 export type { DrawnPicture as Picture, Insets } from '../recipe';
 
+/**
+ * Attributes of a shape. `fill` and `stroke` take a colour, or a reference as `Ink` returns it; `filter`,
+ * `clip` and `mask` take only a reference.
+ */
 export interface Look {
   fill?: string;
   stroke?: string;

@@ -152,7 +152,7 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
   await noteStalls(page);
   await player.goesToTheBoard();
   const boardBytes = line.bytes - firstBytes;
-  await player.mergesAndPays();
+  await player.playsFirstLessons();
   await player.goesBack();
   await player.opensTasks();
   const longestStall = await page.evaluate(() => Math.max(0, ...window.stalls!));

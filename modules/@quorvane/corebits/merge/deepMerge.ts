@@ -14,7 +14,7 @@ export function deepMerge<T extends object = PlainRecord>(
 
 function mergeInto(target: Record<string | symbol, unknown>, source: Record<string | symbol, unknown>): void {
   for (const key of Reflect.ownKeys(source)) {
-    // Skips `__proto__`: with it, a saved or downloaded record could change the prototype of every object.
+    // Skips `__proto__`: assigning it would give the result fields that a saved or downloaded record invents.
     if (key === '__proto__' || !Object.prototype.propertyIsEnumerable.call(source, key)) continue;
     const value = source[key];
     const current = Object.hasOwn(target, key) ? target[key] : undefined;

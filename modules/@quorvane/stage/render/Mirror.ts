@@ -20,21 +20,21 @@ export class Mirror {
   /** Applies the changes of these nodes. Returns whether the scene may look different now. */
   follow(scene: Node | null, changes: readonly Node[]): boolean {
     this.round++;
-    let isVisible = false;
+    let looksDifferent = false;
     if ((this.tree?.node ?? null) !== scene) {
       this.changeTree(scene);
-      isVisible = true;
+      looksDifferent = true;
     }
-    for (let i = 0; i < changes.length; i++) isVisible = this.apply(changes[i]) || isVisible;
-    for (const view of this.loose) if (!view.parent && view !== this.tree) this.drop(view);
+    for (let i = 0; i < changes.length; i++) looksDifferent = this.apply(changes[i]) || looksDifferent;
+    for (const view of this.loose) if (!view.parent) this.drop(view);
     this.loose = [];
     this.layers.settle();
     for (let i = 0; i < this.moved.length; i++) this.moved[i].carry();
     this.moved.length = 0;
-    return isVisible;
+    return looksDifferent;
   }
 
-  /** Compares everything, for changes that no node reports, such as another window size or other fonts. */
+  /** Compares everything, for changes that no node reports, such as another screen size or other fonts. */
   refresh(): void {
     this.round++;
     if (this.tree) this.compare(this.tree);
@@ -74,9 +74,9 @@ export class Mirror {
     if (bits & Change.GROUP) this.layers.note(view);
     if (bits & Change.CHILDREN) this.arrange(view, false);
     if (bits & Change.APPEARANCE) view.alpha = node.opacity / 255;
-    const isContent = bits & (Change.CONTENT | Change.APPEARANCE) && showContent(view);
-    // New content can't be seen if no component has a picture.
-    return bits !== Change.CONTENT || isContent === true;
+    const isSeen = bits & (Change.CONTENT | Change.APPEARANCE) && showContent(view);
+    // Other content alone makes no difference if the node neither had nor has a picture or a mask.
+    return bits !== Change.CONTENT || isSeen === true;
   }
 
   /** Updates the nearest ancestor that has a view, as there is something new below it. */

@@ -41,6 +41,7 @@ export class Label extends RenderComponent {
   @watched align: TextAlign = 'center';
   @watched verticalAlign: VerticalAlign = 'center';
   @watched overflow: Overflow = 'none';
+  /** What `lineHeight` was set to. A `#lineHeight` would not be copied with the node. */
   $lineHeight = 0;
 
   get lineHeight(): number {

@@ -24,6 +24,7 @@ export class RichText extends RenderComponent {
   @watched maxWidth = 0;
   /** Where `<img>` finds its pictures. */
   @watched atlas: Atlas | null = null;
+  /** What `lineHeight` was set to. A `#lineHeight` would not be copied with the node. */
   $lineHeight = 0;
   #pieces: RichTextPiece[] | null = null;
   #lineWidths: number[] = [];

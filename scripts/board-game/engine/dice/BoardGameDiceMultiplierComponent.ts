@@ -4,7 +4,7 @@ interface SavedMultiplier {
   multiplier: number;
 }
 
-/** What the next throw costs, and how many times its cells pay. */
+/** What the next throw of the dice costs, and how many times its cells pay. */
 export class BoardGameDiceMultiplierComponent extends Component {
   static override readonly KEY: ComponentKey<BoardGameDiceMultiplierComponent> = 'multiplier';
 

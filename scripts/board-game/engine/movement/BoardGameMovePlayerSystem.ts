@@ -10,7 +10,7 @@ import {
 import { findEntity, PLAYER } from '../graph/EntityRepositoryComponent';
 import { type MoveRecord, MovesComponent, type MovesType } from './MovesComponent';
 
-/** Marks the piece. */
+/** Marks the entity that is the player's piece. */
 export class BoardGamePlayerComponent extends Component {
   static override readonly KEY: ComponentKey<BoardGamePlayerComponent> = 'player';
 }

@@ -23,7 +23,7 @@ import type { SimpleOrientedGraph } from '../graph/Graph';
 import { VectorComponent } from '../graph/links';
 import type { GraphViewComponent } from './views/GraphViewComponent';
 
-/** Draws the board's ring of cells as soon as it is laid out. */
+/** Draws the dice board's ring of cells as soon as it is laid out. */
 export class GraphRenderer extends Renderer {
   constructor(
     private readonly _graphView: GraphViewComponent,

@@ -16,8 +16,8 @@ const buildings: FourBuildings = [
 const points = (amount: number): RewardRecord => pay('boardGamePassPoint', amount);
 
 /**
- * The ring of the board from before the seasons. Its event no longer starts, but players may still be in the
- * middle of it.
+ * The ring of the dice board from before the seasons. Its event no longer starts, but players may still be in
+ * the middle of it.
  */
 export const DefaultBoardGameField = layRing(
   'uuuuurruuurrrrdrdddddllldlll',

@@ -28,16 +28,16 @@ import {
 interface SeasonNames {
   battlePass: EventName;
   battlePassWindow: string;
-  /** Counts the throws that the player has left. */
+  /** Counts the throws of the dice that the player has left. */
   diceRoll: ResourceName;
   /** 1 if the player has bought the premium piece. */
   premiumPiece: ResourceName;
-  /** The task that shows the player the rules of the board. */
+  /** The task that shows the player the rules of the dice board. */
   infoTask: string;
 }
 
 export const seasonNames = {
-  /** The board from before the seasons. */
+  /** The dice board from before the seasons. */
   default: {
     battlePass: EventNames.BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.BOARD_GAME_BATTLE_PASS_MAIN,

@@ -44,5 +44,5 @@ export function layRing(path: string, words: string, buildings: FourBuildings): 
   });
 }
 
-/** The path that the boards of the four seasons share. */
+/** The path that the dice boards of the four seasons share. */
 export const SEASON_PATH = 'uuururruururrrddrddlddldlldllull';

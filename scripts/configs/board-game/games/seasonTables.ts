@@ -5,7 +5,7 @@ import { crystals, energy, type Gift, gifts } from '../../event-games/recipes/re
 import type { Building, CellType, RewardTable } from '../SeasonBoard';
 import type { FourBuildings } from './ring';
 
-/** Rewards for the usual piece and for the premium one, each with one throw and with ten. */
+/** Rewards for the usual piece and for the premium one, each with one throw of the dice and with ten. */
 const table = (
   [once, tenfold]: readonly [number, number],
   [onceTicket, tenfoldTicket]: readonly [number, number],

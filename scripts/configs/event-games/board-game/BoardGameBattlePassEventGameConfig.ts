@@ -80,7 +80,7 @@ const common = {
   offerCategoryId: 'eventPacks',
 } satisfies BattlePassConfig;
 
-/** The pass of the former board, which no longer starts. */
+/** The pass of the former dice board, which no longer starts. */
 export const DefaultBoardGameBattlePassEventGameConfig = {
   ...common,
   masterEvent: EventNames.BOARD_GAME,

@@ -91,7 +91,7 @@ const weekend = everyWeek({
   end: weekday('monday'),
 });
 
-/** True until one of the player's board events has ended. */
+/** True until a dice board's run has ended for the player. */
 const isFirstRun = (): boolean => service('EventGameManager').eventGroupIsFirstStart(EventGroup.BoardGame);
 
 /** Returns when the player's very first run may begin: a day after the balloon event, on any weekday. */

@@ -73,7 +73,7 @@ const withPass = (record: BoardEventRecord, pass: PassRecord): BoardEventConfig 
 
 const configOf = (game: { config: object }): BoardEventConfig => game.config as BoardEventConfig;
 
-/** Notes that the next run isn't the first, tidies the boards and pays what is left. */
+/** Notes that the next run isn't the first, tidies the merge boards and pays what is left. */
 const end =
   (eventName: EventName): EventHook =>
   async (actions, game) => {
@@ -82,7 +82,7 @@ const end =
     await payUnclaimedRewards(actions, configOf(game).showEndWindowAction);
   };
 
-/** Enough throws at once unlock the choice of a multiplier, for this run and all later ones. */
+/** Enough throws of the dice at once unlock the choice of a multiplier, for this run and all later ones. */
 const unlockMultipliers: EventHook = (_actions, game) => {
   const { movesResource, movesResourceToUnlockMultipliers } = configOf(game);
   if (game.getParam(MULTIPLIERS_UNLOCKED)) return;
@@ -177,7 +177,7 @@ const passHooks = (eventName: EventName, endWindow: ActionId): EventHooks => ({
   },
 });
 
-/** A pass that begins and ends with its board. */
+/** A pass that begins and ends with its dice board. */
 function passEvent(eventName: EventName, config: PassRecord, endWindow: ActionId): InstanceBuilderDI {
   const { masterEvent } = config;
   return DI.instance(BattlePassEventGame, {
@@ -194,7 +194,7 @@ function passEvent(eventName: EventName, config: PassRecord, endWindow: ActionId
 
 const E = EventNames;
 
-/** The board from before the seasons. It never begins, but a run from then still ends and pays. */
+/** The dice board from before the seasons. It never begins, but a run from then still ends and pays. */
 const defaultBoard = DI.instance(BoardEventGame, {
   ...services,
   eventName: E.BOARD_GAME,

@@ -19,7 +19,7 @@ export const RoomEvents = {
   FITTING_START: 'itemsManager:fittingStart',
   /** An item leaves the room, and no other takes its place: the item. */
   FITTING_CANCEL: 'itemsManager:fittingCancel',
-  /** The player has bought an item, whose animation follows: the item. */
+  /** The player has bought an item, or kept one from the storage. Its animation follows: the item. */
   ITEM_APPLY: 'itemsManager:itemApply',
   /** Follows `ITEM_APPLY` as soon as the animation has begun: the item. */
   ITEM_APPLIED: 'itemsManager:itemApplied',
@@ -46,7 +46,7 @@ export const RoomEvents = {
   ITEM_MOVED: 'itemControl:itemMoved',
   /** The markers that point out tasks in the room may have to change. Nothing listens yet. */
   UPDATE_MARKERS: 'itemsMarkers:update',
-  /** The row that shows the room's next task may have to appear, change or disappear. */
+  /** The row with the room's next task may have to appear, change or disappear: { animate, onEnd }. */
   UPDATE_TASKS_LIST: 'interfaceTasks:updateState',
 
   /** Shows or hides characters: whether to show them, options, callback. */

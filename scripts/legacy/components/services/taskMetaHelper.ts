@@ -113,6 +113,7 @@ class TaskMetaHelper {
       ([id, task]) => task.tasksGroupId === firstUncompletedGroupId && !completedTasks.includes(Number(id)),
     );
     const costs = open.flatMap(([, task]) => costsOf(task, room)).sort((a, b) => a.amount - b.amount);
+    // All tasks are done, but the room isn't marked as complete yet.
     if (costs.length === 0) return canPayOpening(room);
     const [{ resource = resourcesEnum.money, amount }] = costs;
     return userStorage.haveResource(resource, amount);

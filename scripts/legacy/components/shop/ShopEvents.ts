@@ -7,15 +7,18 @@ export const ShopEvents = {
   OFFER_PURCHASE_CANCEL: 'shop:offerPurchaseCancel',
   /** The player has watched an ad for an offer. Carries its id and the number of ads. Nothing listens yet. */
   TAKE_ADVERTISING: 'shop:takeAdvertising',
-  /**
-   * Categories whose offers are put together in the game have new ones. Carries the name of the last such
-   * category.
-   */
+  /** Categories with `useFactory` have new offers. Carries the name of the last such category. */
   CATEGORY_UPDATE: 'shopManager:categotyUpdate',
   /** All offers in sight must be shown anew: they have changed, or the player can pay for more of them. */
   UPDATE_ALL: 'shopManager:updateAll',
-  /** A reward begins to fly to its counter. Carries the resource. Nothing listens yet. */
+  /**
+   * An item with which an order pays begins to fly to the storage button. Carries the number of the resource
+   * `mergeItem`. Nothing listens yet.
+   */
   ANIMATION_BEGIN: 'shop:resourceAnimation:begin',
-  /** Rewards have arrived, so the storage button of the merge board must show what is in it now. */
+  /**
+   * Rewards have arrived, so the storage button of the merge board must show what is in it now. Some senders
+   * add the number of a resource or item, which nobody reads.
+   */
   ANIMATION_END: 'shop:resourceAnimation:end',
 } as const;

@@ -29,7 +29,10 @@ export function giveGoods(reward: ShopReward, { offerId, event, save }: Delivery
   }
 }
 
-/** The action chooses the board. Without `ActionManager`, it runs at once, and so before the next save. */
+/**
+ * Adds an item to the storage of its board, which the action finds. The action runs at once: `ActionManager`
+ * would start it later, and the payment could be saved without the item.
+ */
 function store(reward: ShopReward, save: boolean): void {
   const factory = service('ActionFactory');
   const options = [{ reward, rewardSource: 'shop', save }];

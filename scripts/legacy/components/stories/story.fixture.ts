@@ -28,7 +28,7 @@ const actor = () => ({
   data: { scaleX: 1, lockedData: {} },
   node: new Node('actor'),
   isAlwaysHidden: false,
-  // Startled, because `recover` does nothing for other characters.
+  // Startled, as the cue `recover` only calms characters who are.
   getCurrentAnimationName: () => 'surpriseIdle',
   animateCustom(_name: string, _isLooped: boolean, onEnd?: () => void) {
     if (onEnd) queueMicrotask(onEnd);
@@ -105,6 +105,7 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
         answer(cast[id]);
       });
     },
+    /** The number of the story's next step, as saved in the room; 0 before the story has begun. */
     counter: () => game.room.roomTutorialStep ?? 0,
     /** Plays everything that is due, for at most `seconds`. */
     async tell(seconds = 60) {

@@ -43,7 +43,10 @@ class TutorialMetaHelper {
     showInterface(isShown, options);
   }
 
-  /** Sets the current room's own counter, not the one that the early rooms share. Not called yet. */
+  /**
+   * Sets the step that the current room's story has reached, in the room's own record. The step that the
+   * early rooms share stays as it is. Not called yet.
+   */
   setRoomTutorialStep(step: number): void {
     setCounter({}, step);
   }

@@ -41,10 +41,10 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
     const [node, place] = [itemNode(entity), itemNode(cell)];
     if (!cell || !entity || !node || !place) return [[]];
     const charge = markOf(entity, 'emitChargeBar', EmitChargeBarViewComponent);
-    const showCharge = (): void => charge?.updateState(entity);
+    const showBar = (): void => charge?.updateState(entity);
     charge?.hide();
     const animations: Animation[] = [];
-    // The time left was last updated before the item went into the inventory.
+    // Nothing checked the item's timer while it was in the inventory, so its time may be up by now.
     if (markOf(entity, 'timer', TimerBarViewComponent)) {
       animations.push(new FunctionAnimation(() => void this._board.tick()));
     }
@@ -52,10 +52,10 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
       node.position = place.position;
       const settle = (): void => {
         this._slot.updateItemPreviews();
-        showCharge();
+        showBar();
       };
       animations.push(new FunctionAnimation(settle));
-    } else animations.push(this._comeBack(entity, cell, node, place, showCharge));
+    } else animations.push(this._comeBack(entity, cell, node, place, showBar));
     return [animations.map((animation) => new AnimationData(entity, animation))];
   }
 
@@ -64,10 +64,10 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
     cell: CellRecord['cell'],
     node: Node,
     place: Node,
-    land: () => void,
+    showBar: () => void,
   ): Animation {
     const grid = gridOf(this._board.getWorld());
-    // An item that gives things by itself must not do so before it has landed.
+    // The board waits until an item that gives things by itself has landed, so that it gives none before.
     const isStoppable = !item.hasEnabledComponent(EmitAutoComponent.KEY);
     const chain = new ChainAnimation([
       AudioEffectsHelper.create('popFromStorage'),
@@ -75,7 +75,7 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
         if (grid) node.zIndex = raisedOrder(grid);
         this._slot.updateItemPreviews();
       }),
-      this._fly(item, node, place, isStoppable, land),
+      this._fly(item, node, place, isStoppable, showBar),
       new FunctionAnimation(() => grid && putDown(item, grid, cell)),
     ]);
     // `true` ends the group with the shorter of the two, so that the board accepts input during the flight.
@@ -84,7 +84,7 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
       : chain;
   }
 
-  private _fly(item: Entity, node: Node, place: Node, isStoppable: boolean, land: () => void): Animation {
+  private _fly(item: Entity, node: Node, place: Node, isStoppable: boolean, showBar: () => void): Animation {
     const from = this._slot.getPreviewPosition(place, item.id);
     node.position = from;
     const flight = ActionUtils.spitOut(from, place.position, {
@@ -93,7 +93,7 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
       normalScale: restingScale(node),
       uponLanding: () => {
         showLanding(item);
-        land();
+        showBar();
       },
     });
     if (!isStoppable) return new ActionAnimation(flight, node);

@@ -31,10 +31,10 @@ const REFRESH_EVENTS = [
   InterfaceEvents.OFFER_PURCHASED,
 ];
 
-/** The bag beside the board. Items dropped on it are kept for later. */
+/** The bag beside or below the board. Items dropped on it are kept for later, each in a slot of its own. */
 @component('InventorySlotViewComponent', { menu: 'MergeGame/InventorySlotViewComponent' })
 export class InventorySlotViewComponent extends SlotViewComponent {
-  /** The inventory can be used from now on, or no longer. Emitted on the node; nothing listens yet. */
+  /** Emitted on the node when the bag becomes usable or unusable. Nothing listens yet. */
   static readonly EVENT_UNLOCK = 'unlock';
 
   _nodeActiveState: Node | null = null;
@@ -42,8 +42,9 @@ export class InventorySlotViewComponent extends SlotViewComponent {
   _nodeFullState: Node | null = null;
   _nodeNotFullState: Node | null = null;
   _button: Button | null = null;
-  /** Where the next slot is offered. */
+  /** The place of the bubble that sells one more slot. */
   _inventoryPopUpHolder: Node | null = null;
+  /** Shows one stored item. */
   _itemPreviewPrefab: Prefab | null = null;
   #endPulse = (): void => {};
 
@@ -58,7 +59,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     this.updateItemPreviews();
   }
 
-  /** Checked on every frame, because no event tells when the inventory tutorial begins. */
+  /** Checks on every frame whether the bag can be used: no event tells when the inventory tutorial begins. */
   override update(): void {
     if (this._button && this._button.interactable !== this.isInventoryEnabled()) this.updateItemPreviews();
   }
@@ -80,7 +81,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     );
   }
 
-  /** Shows whether the slot can be used and has room. A subclass that shows the items updates them, too. */
+  /** Shows whether the bag can be used and has room. A subclass that shows the items updates them, too. */
   updateItemPreviews(): void {
     const isEnabled = this.isInventoryEnabled();
     const isFull = !service('userStorage').isAvailablePlaceInInventory();
@@ -110,12 +111,15 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     return this.isInventoryEnabled() && super.isHover(touch);
   }
 
-  /** Returns a preview to copy for a flight. Here it is a new one, still without the item's picture. */
+  /**
+   * Returns a preview of the stored item. The caller copies it and lets the copy fly to an order. Here it is
+   * a new one, still without the item's picture.
+   */
   getPreviewNode(_uid?: string): Node {
     return instantiate(this._itemPreviewPrefab!);
   }
 
-  /** Where the items in the inventory are shown, in the coordinates of `sibling`'s parent. */
+  /** Returns where a stored item starts its flight out of the bag, in the space of `sibling`'s parent. */
   getPreviewPosition(sibling: Node, _uid?: string): Vec2 {
     return convert(this._button?.node ?? this.node, sibling);
   }
@@ -127,10 +131,6 @@ export class InventorySlotViewComponent extends SlotViewComponent {
 
   getInventoryPopUpPosition(): Vec2 {
     return worldPosition(this._inventoryPopUpHolder ?? this.node);
-  }
-
-  protected override _isValid(): boolean {
-    return this.isInventoryEnabled();
   }
 
   #refuseWhileLocked(): void {

@@ -53,7 +53,10 @@ export class TimerLockAnimationCreator extends LockAnimationCreator {
   }
 }
 
-/** Removes every sign of a lock from an item that has been unlocked. */
+/**
+ * Hides the marks of the lock on an item that has been unlocked. Items that were `broken` or needed fuel keep
+ * theirs, because they leave the board at once.
+ */
 export class UnlockAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _entityInfo: EntityInfoComponent | null) {
     super();
@@ -101,7 +104,8 @@ function clearLock(item: Entity): void {
 /** Plays the sound for a wait that is over: of a chest, or of another item that has a price for ending it. */
 function endWait(item: Entity): void {
   if (item.hasEnabledComponent(ActivationComponent.KEY)) {
-    // The opened chest is another item, which replaces this one, so the player can't go on dragging it.
+    // The open chest is another item, which takes the place of this one. The player must not go on dragging
+    // the closed chest.
     item.removeComponent(DragComponent.KEY);
     playSound('openChest');
   } else if (item.hasEnabledComponent(UnlockByResourcesComponent.KEY)) {

@@ -95,7 +95,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
       new FunctionAnimation(() => void inventorySlotView.updateItemPreviews()),
     ]);
     return [
-      new AnimationData(null, new FunctionAnimation(() => this._unmarkEmptyCells())),
+      new AnimationData(null, new FunctionAnimation(() => this._hideEmptyCushions())),
       ...entities.flatMap((item) => flyItem(item, card)),
       ...(effectsLayer
         ? inventoryItems.flatMap((item) => flyStoredItem(item, card, inventorySlotView, effectsLayer))
@@ -124,10 +124,11 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
     return festive ? EVENT_SOUNDS[festive] : 'completeTask';
   }
 
-  private _unmarkEmptyCells(): void {
+  /** Hides the cushions that lay under the order's items, which have left their cells. */
+  private _hideEmptyCushions(): void {
     for (const cell of gridOf(this._options.world)?.cells.flat() ?? []) {
-      const mark = cell.isEmpty ? itemView(cell)?.getDecorator('cellTask') : null;
-      if (mark) mark.active = false;
+      const cushion = cell.isEmpty ? itemView(cell)?.getDecorator('cellTask') : null;
+      if (cushion) cushion.active = false;
     }
   }
 }

@@ -29,7 +29,7 @@ import { CheckArtGalleryEventGameRewardAction } from './CheckArtGalleryEventGame
 
 const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
 
-/** All picture events are played in one scene. */
+/** Opens the gallery with the pictures of the given event. All events with pictures share this scene. */
 const start = (eventGameName: EventName): InstanceBuilderDI =>
   DI.from('SequenceAction', {
     builders: DI.raw([
@@ -55,21 +55,30 @@ const publication = (key: Publication): InstanceBuilderDI =>
 
 const { CALLER_REWARD, CALLER_SHARE, CALLER_BACK_TO_LAST_ROOM } = CompletionWindowAction;
 const pays: CallerRow = [CALLER_REWARD, ACTIONS.GIVE_REWARD];
-/** The game has left the gallery by then. This takes a player who is in another room to the newest one. */
+/**
+ * When the player takes the final reward, he has left the gallery already. If he is on the main board or in
+ * an older room, this takes him to the newest room.
+ */
 const leaves: CallerRow = [CALLER_BACK_TO_LAST_ROOM, ACTIONS.BACK_TO_LAST_ROOM];
 const viral = { viralModule: DI.cfg('ViralModule') };
 
 const toBoard: CallerRow = ['goPlay', SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge }];
 const goPlay = { event: 'goPlay', caller: 'goPlay', once: true };
 
-/** The window for a player without points, who can earn them on the board or buy them. */
+/**
+ * The window for a player without points, who can earn them on the board or buy them. `buy` is the event of
+ * the button that opens `shop`.
+ */
 const noPoints = (window: WindowKey, buy: string, shop: ActionId): InstanceBuilderDI =>
   plain(window, {
     actions: [{ event: buy, caller: buy, once: true, closeWindow: true }, goPlay],
     caller: caller([[buy, shop], toBoard]),
   });
 
-/** A card that leads to the board, placed before the offers for sale. */
+/**
+ * A card that sells nothing: its button leads to the board, where the paint tin on the card brings points. It
+ * comes before the offers for sale.
+ */
 const playCard = {
   offerId: 'goPlay',
   position: 'prepend',
@@ -103,7 +112,7 @@ const stages = (
     ...options,
   });
 
-/** Keeps the window open after a purchase. Touches are blocked only until the goods have landed. */
+/** Like `staying`, keeps the window open after a purchase, but blocks touches until the goods have landed. */
 const stayingOpen = {
   defaultPurchaseBehaviorResolver: behavior({
     blockInputDuringAnimation: true,
@@ -145,7 +154,7 @@ export const ArtGalleryActionConfig = {
   [ACTIONS.SHOW_ART_GALLERY_FAIL_WINDOW]: plain('ART_GALLERY_FAIL'),
   [ACTIONS.SHOW_ART_GALLERY_2025_FAIL_WINDOW]: plain('ART_GALLERY_FAIL'),
   [ACTIONS.SHOW_PHOTO_GALLERY_FAIL_WINDOW]: plain('PHOTO_GALLERY_FAIL'),
-  // The stages of all pictures, three for each, counted from 1 in every picture.
+  // Lists the stages of all pictures. Each picture has three, which are numbered from 1 to 3.
   [ACTIONS.SHOW_ART_GALLERY_2025_TIMER_INFO_WINDOW]: DI.instance(
     ShowRewardsListWindowAction,
     windowAction({ window: WINDOWS.ART_GALLERY_2025_TIMER_INFO_WINDOW, indexModulo: 3 }),
@@ -208,13 +217,14 @@ export const ArtGalleryActionConfig = {
     ArtGalleryCompletionWindowAction,
   ),
 
-  /** Posts about the game as a whole, for events without texts of their own. */
+  // Shares an invitation to the game. Events without a text of their own use it when the player has won.
   [ACTIONS.PUBLICATION]: publication('invitePublication'),
   [ACTIONS.ART_GALLERY_WIN_PUBLICATION]: publication('artGalleryWinPublication'),
   [ACTIONS.ART_GALLERY_2025_WIN_PUBLICATION]: publication('artGalleryWinPublication'),
   [ACTIONS.PHOTO_GALLERY_WIN_PUBLICATION]: publication('photoGalleryWinPublication'),
 
-  // For both art galleries. Nothing opens their other windows for stages and wins yet.
+  // Pays in both art galleries, so both show the windows of 2025. Nothing runs `SHOW_ART_GALLERY_WIN_WINDOW`
+  // or the actions `SHOW_ART_GALLERY_…STAGE_REWARD_WINDOW` yet.
   [ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD]: stages([
     [CALLER_SHOW_FINAL_REWARD_WINDOW, ACTIONS.SHOW_ART_GALLERY_2025_WIN_WINDOW],
     [CALLER_SHOW_PAINTING_COMPLETE_WINDOW, ACTIONS.SHOW_ART_GALLERY_2025_PAINTING_COMPLETE_WINDOW],

@@ -65,7 +65,10 @@ const { Default, MicrosoftStart, Odnoklassniki, Vkontakte, YandexGames } = APP_D
 const on = (...appPlatforms: readonly string[]) => DI.instance(CurrentAppPlatformCondition, { appPlatforms });
 const all = (...conditions: readonly object[]) => DI.instance(CompositeCondition, { conditions });
 
-/** Tells players who see ads between scenes that a purchase turns them off. */
+/**
+ * Tells the player that a purchase with real money turns off the ads between scenes for 30 days. How early in
+ * the game the card appears depends on the store or portal; most never show it.
+ */
 const interstitialsDisabledCard = DI.instance(ShopExtraContentBuilder, {
   extraContentId: 'interstitialsDisabledCard',
   scrollable: true,
@@ -82,6 +85,7 @@ const interstitialsDisabledCard = DI.instance(ShopExtraContentBuilder, {
         ),
         all(
           on(Odnoklassniki, Vkontakte, MicrosoftStart),
+          // At least one of the room's 16 tasks is done.
           DI.instance(RoomPercentCondition, { userStorage, roomId: rooms.officeStudio, percentgte: 6 }),
         ),
       ],
@@ -141,8 +145,8 @@ const newYearShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): Inst
   );
 
 /**
- * The groups that the shop always shows when it is opened from the merge board. It doesn't have the first and
- * the last two, so these change nothing.
+ * The groups that the main shop shows at once when it is opened from the merge board; the others wait behind
+ * a button. The shop doesn't have the first and the last two, so these change nothing.
  */
 const MERGE_GROUPS = [
   'roomPacks',
@@ -153,12 +157,15 @@ const MERGE_GROUPS = [
   'limitedTime',
   'starterPacks',
 ];
-/** Opens the shop at the packs of crystals, which are the rubies that the actions are named after. */
+/**
+ * Opens the shop at the packs of crystals, which are the rubies that the actions are named after. During some
+ * sales, the checks of a room do this, too.
+ */
 const toRuby = {
   scrollToGroup: 'hardCurrencyPacks',
   ...opensDuring.roomUpdate,
 };
-/** Blocks purchases for a second, so that a tap meant for the board doesn't buy anything. */
+/** Blocks purchases for a second, as the player may still be tapping what was there before the window. */
 const locked = { purchaseEnabledDelay: 1 };
 
 /** Runs the action of the current board. */
@@ -173,8 +180,8 @@ const byBoard = (main: ActionId, newYear: ActionId): InstanceBuilderDI => {
 /** Adapts a condition for use by actions. */
 const forActions = (condition: InstanceBuilderDI) => DI.instance(MetaToActionConditionAdapter, condition);
 
-const hasRoomPack = (checkOnEventRooms: boolean) =>
-  DI.instance(HasRoomPackCondition, { roomOffersModule: DI.cfg('RoomOffersModule'), checkOnEventRooms });
+const hasRoomPack = (options: { checkOnEventRooms: boolean }) =>
+  DI.instance(HasRoomPackCondition, { roomOffersModule: DI.cfg('RoomOffersModule'), ...options });
 
 /** `ActionConfig` includes this table. */
 export const ShopActionsConfig = {
@@ -243,7 +250,7 @@ export const ShopActionsConfig = {
     },
   ),
   [ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW]: DI.instance(ConditionalAction, {
-    condition: forActions(hasRoomPack(false)),
+    condition: forActions(hasRoomPack({ checkOnEventRooms: false })),
     caller: caller([[ConditionalAction.CALLER_TRUE, ACTIONS.SHOW_ROOM_PACK_WINDOW]]),
   }),
   [ACTIONS.SHOW_STARTER_PACK_1_WINDOW]: sale(WINDOWS.STARTER_PACK_1, {
@@ -286,7 +293,7 @@ export const ShopActionsConfig = {
           merge: DI.instance(SceneNameCondition, { sceneName: SceneName.Merge }),
         },
       }),
-      hasRoomPackCondition: hasRoomPack(true),
+      hasRoomPackCondition: hasRoomPack({ checkOnEventRooms: true }),
       actions: [{ event: 'buyRuby', caller: 'buyRuby', once: true, closeWindow: true }],
       caller: caller([
         ['buyRuby', ACTIONS.SHOW_SHOP_WINDOW_OR_SCROLL_TO_RUBY],

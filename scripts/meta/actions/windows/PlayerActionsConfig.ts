@@ -30,9 +30,12 @@ const userStorage = DI.cfg('userStorage');
 const languageHelper = DI.cfg('languageHelper');
 const rateConfig = DI.cfg('RateGameConfig');
 
-/** The player's own settings. `ActionConfig` includes this table. */
+/**
+ * Windows in which the player names the studio, chooses the language, rates the game, deletes his progress or
+ * connects accounts. `ActionConfig` includes this table.
+ */
 export const PlayerActionsConfig = {
-  // The window passes the name to the first action, and an event that reports it to the second.
+  // Both actions get what the window passes: the first saves the name, the second reports it to statistics.
   [followUps.SET_STUDIO_NAME]: DI.from('SequenceAction', {
     builders: DI.raw([
       DI.instance(SetStudioNameAction, { userStorage }),
@@ -60,6 +63,7 @@ export const PlayerActionsConfig = {
       placeHolderKey: 'officeHouse',
       caller: caller([
         [ShowStudioNameWindowAction.CALLER_SET_NAME, followUps.SET_STUDIO_NAME],
+        // The player has entered a name that isn't allowed.
         [ShowStudioNameWindowAction.CALLER_ON_ERROR, ACTIONS.SEND_ANALYTICS_EVENT],
       ]),
     }),

@@ -5,7 +5,7 @@ import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 interface SignInRewardConfig {
   enabled: boolean;
-  /** Providers. There is no reward left for a player who has signed in with all of them. */
+  /** Sign-in providers. The node is hidden if there are none, or the player has signed in with all. */
   authRequired?: readonly string[];
 }
 

@@ -32,7 +32,10 @@ interface RoomManager extends Component {
 
 export interface NextRoomStatus {
   hasRoomToOpen: boolean;
-  /** The room that the tasks window offers. Null until the closing task is done. */
+  /**
+   * The room that the tasks window offers. Null until the player has done the current room's closing task
+   * (`openNewRoomTask`).
+   */
   nextRoomId: number | null;
 }
 

@@ -20,13 +20,18 @@ export interface TaskGameOptions {
   executionCondition?: MetaCondition;
   /** When an executed task may be executed again. */
   resetCondition?: { check(task: TaskGame): boolean };
+  /** Runs before the task is marked as executed. Its answer can prevent that. */
   onBeforeExecute?: TaskHook;
+  /** Runs once the task is marked as executed. Its answer is ignored. */
   onExecuted?: TaskHook;
-  /** Events whose last run is paid by this task. They don't begin again before it has been played. */
+  /**
+   * Names of the events whose last run this task pays for. They don't begin again while the task is due but
+   * hasn't been executed.
+   */
   paysFor?: readonly string[];
   storageAdapter: TaskGameStorage;
   actionManager: Pick<ActionManager, 'run'>;
-  /** For the hooks. */
+  /** Data that the hooks read from the task. */
   contextData?: Readonly<Record<string, unknown>>;
   /** The merge board to which the task belongs, and its list of orders. No task sets them at present. */
   mergeGameKey?: string;
@@ -35,12 +40,15 @@ export interface TaskGameOptions {
   debug?: boolean;
 }
 
-/** What conditions may read of a task. */
+/** What a reset condition may read of a task. */
 export type PlayedTask = Pick<TaskGame, 'isExecuted' | 'executedAt' | 'getParam'>;
 
 /** A scripted step of the game that is played once, when its condition holds. */
 export class TaskGame extends EventEmitter {
-  /** Emitted if the task has no hook `onBeforeExecute`. Nothing listens yet. */
+  /**
+   * Emitted before the task is executed, despite its text, if there is no hook `onBeforeExecute`. Nothing
+   * listens yet.
+   */
   static readonly EVENT_ON_BEFORE_EXECUTE = 'onBeforeEnd';
   /** Emitted if the task has no hook `onExecuted`. Nothing listens yet. */
   static readonly EVENT_ON_EXECUTED = 'onExecuted';
@@ -85,7 +93,7 @@ export class TaskGame extends EventEmitter {
     this.data.executed = flag;
   }
 
-  /** Invalid before the first time. */
+  /** An invalid date if the task has never been executed, or not since it was reset. */
   get executedAt(): Date {
     return new Date(this.data.executedAt ?? Number.NaN);
   }
@@ -121,6 +129,7 @@ export class TaskGame extends EventEmitter {
     this.data = this.options.storageAdapter.load(this.taskId);
   }
 
+  /** Puts the data into the player's record. With `save`, the record is saved as well. */
   syncData(save = true): void {
     this.options.storageAdapter.sync(this.taskId, this.data, save);
   }

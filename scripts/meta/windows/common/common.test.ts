@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => page.close());
 
-// The test's label shows a key as it is, not its text.
+// A header passes a key on to its label, and the test's label shows it as it is.
 test.each([
   ['a key', { title: 'tasks' }, 'tasks'],
   ['a text', { title: 'Anna' }, 'Anna'],
@@ -76,7 +76,7 @@ function tabs(options: object, dropdown: TabsDropdownComponent | null = null) {
 const three = {
   friends: { button: { label: 'Friends' }, content: part },
   mail: { button: { label: 'Mail' }, content: part },
-  // This label is the key of the text "To Do".
+  // A key: the tabs look up its text, "To Do".
   tasks: { button: { label: 'tasks' }, content: part },
 };
 const contents = { tabs: { friends: 1, mail: 2, tasks: 3 } };

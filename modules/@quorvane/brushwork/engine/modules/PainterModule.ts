@@ -18,7 +18,8 @@ type Batch = [changes: Changes, isStart: boolean, answer: unknown];
 
 /**
  * Receives every batch of changed pixels: at once in `_beforeHandlingChanges`, then one batch at a time in
- * `_handleChanges`, for work that takes longer.
+ * `_handleChanges`, for work that takes longer. `isStart` marks the batch with which `Painter.start` reports
+ * every pixel.
  */
 export class PainterModule extends EventEmitter {
   /** What the module watches over has changed. The module's class decides about the arguments. */

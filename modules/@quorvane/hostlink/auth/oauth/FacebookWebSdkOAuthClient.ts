@@ -51,7 +51,7 @@ const kit = (): FacebookKit => pageGlobal('FB');
 
 /** The SDK answers through callbacks, and never calls them if its cookies are blocked. */
 const answer = <T>(ask: (callback: (answer: T) => void) => void, seconds = ANSWER_TIMEOUT): Promise<T> =>
-  withTimeout(new Promise<T>(ask), seconds, 'Facebook');
+  withTimeout(new Promise<T>(ask), seconds, "Facebook's answer");
 
 export class FacebookWebSdkOAuthClient implements OAuthClient {
   static readonly ServiceName = 'oauth-facebook';

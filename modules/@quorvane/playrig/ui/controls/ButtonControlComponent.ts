@@ -20,6 +20,7 @@ import { widthBeside } from './fitLabel';
 /** A button with named looks. A toggle has a look for each of its two states. */
 @component('ButtonControlComponent', { menu: 'UI-Kit/Controls/ButtonControlComponent' })
 export class ButtonControlComponent extends ControlComponent {
+  /** A toggle adds whether it is on now. */
   static readonly EVENT_CLICK = 'click';
 
   /** Shrinks a label that is too long for the button. */

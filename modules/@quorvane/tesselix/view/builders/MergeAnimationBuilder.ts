@@ -19,7 +19,7 @@ export interface MergeAnimationOptions {
   /** Seconds. Shorter if no item is further than half its size from the cell. */
   duration?: number;
   minDuration?: number;
-  /** Later animations don't wait for it. */
+  /** Lets later animations start before this one has ended. */
   async?: boolean;
 }
 
@@ -62,7 +62,7 @@ export class MergeAnimationBuilder extends GameActionBuilder {
     const move = ease(moveTo(duration, target.position), 'sineOut');
     const shrink = ease(scaleTo(duration, 0.5), 'backInOut');
     const begin = new FunctionAnimation(() => {
-      // Some renderers create nodes hidden, for the first animation to show.
+      // An `EntityRenderer` with `nodeActivity: false` creates hidden nodes.
       node.active = true;
       node.pauseInput();
     });
@@ -77,10 +77,10 @@ export class MergeAnimationBuilder extends GameActionBuilder {
 export interface MergeSpawnAnimationOptions {
   /** Seconds of the fade-in. The bounce takes eight times as long. */
   duration?: number;
-  /** Later animations don't wait for it. */
+  /** Lets later animations start before this one has ended. */
   async?: boolean;
   scaleFrom?: number;
-  /** The bounce goes a little beyond this scale. In the end, the scale is always 1. */
+  /** The bounce grows to about 1.2 times this scale, and always ends at 1. */
   scaleTo?: number;
   /** How far down the image's pivot moves, as a share of its height, so that it grows out of the ground. */
   anchorShift?: number;
@@ -107,6 +107,7 @@ export class MergeSpawnAnimationBuilder extends GameActionBuilder {
     const cellNode = cell && viewNodeOf(cell);
     const node = entity && viewNodeOf(entity);
     if (!cellNode || !entity || !node) return [[]];
+    // The animation doesn't lower the item again; that is up to the game.
     node.zIndex += 1;
     node.position = cellNode.position;
     const picture = node.getComponent(SpriteEntityViewComponent)?.getSprite()?.node;
@@ -114,7 +115,7 @@ export class MergeSpawnAnimationBuilder extends GameActionBuilder {
   }
 
   private _appear(node: Node, picture: Node): Animation {
-    const { duration, async, scaleFrom, scaleTo, anchorShift } = this._options;
+    const { duration, async, scaleFrom, scaleTo: bounceScale, anchorShift } = this._options;
     const shift = picture.height * anchorShift;
     const movePivot = (direction: 1 | -1): void => {
       picture.anchorY += direction * anchorShift;
@@ -125,7 +126,7 @@ export class MergeSpawnAnimationBuilder extends GameActionBuilder {
     node.opacity = 0;
     const bounce = new EntityTransformAnimation(picture, {
       duration,
-      bounceScale: scaleTo,
+      bounceScale,
       delayFactor: 0.5,
     });
     const appearance = new GroupAnimation([new ActionAnimation(fadeIn(duration), node), bounce]);

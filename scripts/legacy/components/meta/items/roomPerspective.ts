@@ -3,11 +3,17 @@ import { profileOf } from '#scripts/configs/meta/roomProfiles';
 import type { RoomKey } from '#scripts/configs/meta/rooms';
 
 const flat = {
-  /** A factor for all sizes. Things grow from this size at the back of the room to twice it at the front. */
+  /**
+   * A factor for all sizes. On the floor, things grow from about this size at the back to twice it at the
+   * front; on side walls and the ceiling, from 0 to this size.
+   */
   factor: 1,
   /** Added to the size on each surface. */
   add: { top: 0, leftSide: 0, rightSide: 0, bottom: 0 },
-  /** How strongly things lean towards the edges. */
+  /**
+   * By how many degrees the lean differs between the two edges of a surface, for things of size 1. Only
+   * things with the feature `distortion` lean; there are none yet.
+   */
   tilt: { leftSide: 1, rightSide: 1, bottom: 1 },
   /** Beyond these sizes, things on the floor grow and shrink more slowly. */
   band: null as null | { low: number; high: number },

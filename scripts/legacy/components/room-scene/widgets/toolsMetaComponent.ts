@@ -8,7 +8,7 @@ import { Component, component, Sprite } from '@quorvane/stage';
 export class toolsMetaComponent extends Component {
   scaleWidth = 0;
   scaleHeight = 0;
-  /** The value of `scale`. Copies of the node would lack a `#scale`. */
+  /** The value of `scale`. A `#scale` would not be copied with the node. */
   $scale = 1;
 
   get scale(): number {

@@ -126,7 +126,7 @@ export const boardSteps: Steps = {
   },
   54: (record) => {
     for (const item of currentItems(record)) {
-      // Closed blenders become open ones.
+      // The first ten closed blenders become open ones.
       if (!isEverySecond(item.id, 22000, 22018)) continue;
       item.id++;
       emptyComponents(item);

@@ -2,19 +2,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { SoundEvents } from '../../sound/SoundEvents';
 import { type Actor, at } from '../actors';
-import {
-  act,
-  aside,
-  enter,
-  freeze,
-  hideAtOnce,
-  pause,
-  playOnce,
-  pose,
-  tell,
-  together,
-  unlock,
-} from '../cues';
+import { act, aside, enter, freeze, hideAtOnce, pause, playOnce, pose, tell, unlock } from '../cues';
 import { taskScene } from '../taskScene';
 
 const cast: readonly Actor[] = ['Doravi', 'Robin', 'Hakim'];
@@ -55,6 +43,7 @@ export const desertScenes = {
     'dialog_desert_house_camel',
     tell(SoundEvents.STOP_SOUND, 'camelPet'),
     unlock('Doravi', 'Camel'),
-    together(aside(act('Doravi', 'camelEnd')), aside(act('Camel', 'pettingEnd'))),
+    aside(act('Doravi', 'camelEnd')),
+    aside(act('Camel', 'pettingEnd')),
   ),
 };

@@ -71,14 +71,17 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     }
     const target = scrollToGroup ?? shownGroups[0] ?? hiddenGroups[0];
     if (target !== undefined) this.scrollToGroup(target);
-    this.#followButtons();
+    this.#keepButtonsFromScrolling();
   }
 
   override onDestroy(): void {
     this.window?.events.emit(ShopWindowLayoutComponent.EVENT_DESTROY).catch(reportError);
   }
 
-  /** Updates a group, or removes it if there is no content. A group that isn't shown isn't added. */
+  /**
+   * Updates a group, or removes it if there is no content. A group that isn't shown isn't added. `force` also
+   * updates the header and draws the goods again, not only prices and buttons.
+   */
   updateGroup(groupId: string, content?: ShopOfferGroupContent | null, force = false): void {
     const group = this.#groups.get(groupId);
     if (!group) {
@@ -89,7 +92,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     }
     if (content) {
       group.updateContent(content, force);
-      this.#followButtons();
+      this.#keepButtonsFromScrolling();
     } else {
       this.#groups.delete(groupId);
       group.node.destroy();
@@ -105,7 +108,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
       if (!view?.isValid || !group?.isValid) return;
       view.stopScroll();
       // Scrolls to the middle of the group, or to its first card if the group is wider than the window. For
-      // the first group, scrolls to the very beginning: only extra content comes before it.
+      // the first group, scrolls to the very beginning, where the seller or extra content may stand.
       const scale = view.content?.scaleX ?? 1;
       const middle = group.node.x * scale - view.node.width / 2;
       const isFirst = group === this.#groups.values().next().value;
@@ -158,7 +161,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     this.#moreButton = null;
     for (const id of this.#shop.hiddenGroups ?? []) this.#addGroup(id);
     if (row) row.enabled = true;
-    this.#followButtons();
+    this.#keepButtonsFromScrolling();
   }
 
   #addExtraContent({ extraContent }: ShopWindowContent): void {
@@ -180,7 +183,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
   }
 
   /** A touch that begins on a button presses it and doesn't scroll the offers. */
-  #followButtons(): void {
+  #keepButtonsFromScrolling(): void {
     const view = this._groupsScrollView;
     const toggle = (isOn: boolean) => () => {
       if (view?.isValid) view.enabled = isOn;

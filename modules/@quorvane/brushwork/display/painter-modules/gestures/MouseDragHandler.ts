@@ -33,7 +33,8 @@ export class MouseDragHandler extends GestureHandler {
       this.drag.update({ event, location });
       reportRejection(this.emitEvent(DragEvent.DRAG, this.drag));
     } else {
-      // The button was released elsewhere, so `onMouseUp` was never called. This also calls `reset`.
+      // The button was released elsewhere, so `onMouseUp` was never called. This calls `reset`, which
+      // abandons the stroke without an `END`.
       this.unlockController();
     }
   }

@@ -64,6 +64,7 @@ export class ResourceModule extends PainterModule {
   }
 
   protected override _handleChanges(changes: readonly ChangedPixel[], isStart: boolean): void {
+    // At the start, every pixel is reported as changed, although no tool was used.
     if (isStart || changes.length === 0) return;
     this.checkResourceChanges();
     this.checkOutOfResource(ResourceModule.OUT_OF_RESOURCE_ON_MOVE);

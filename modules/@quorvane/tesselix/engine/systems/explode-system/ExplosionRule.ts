@@ -4,9 +4,16 @@ import type { Cell } from '../../entities/Cell';
 import type { Entity } from '../../entities/Entity';
 import type { BlastArea } from './explodeComponents';
 
+/**
+ * `blast`: the entity was hit by the blast of another one. `explode`: any other cause. A blast that counts as
+ * a combination is also `explode`.
+ */
 export type ExplosionKind = 'explode' | 'blast';
 
-/** A game's own reaction to an entity that is hit. `ExplodeOptions` tells what its result means. */
+/**
+ * A game's own rule for an entity that is hit. Among the `handlers` of `ExplodeOptions`, `process` returns
+ * whether it did something to the entity; among the `testers`, whether the entity must be removed.
+ */
 export interface ExplosionRule {
   process(cell: Cell, entity: Entity, kind: ExplosionKind): boolean;
 }

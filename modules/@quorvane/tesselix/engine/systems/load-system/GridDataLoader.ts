@@ -55,7 +55,10 @@ export interface GridDataLoaderOptions {
   debug?: boolean;
 }
 
-/** Builds a grid of the world from its record. `STATE_CREATE_ENTITY` only lists its random entities. */
+/**
+ * Builds a grid of the world from its record. Of its entities, only those chosen at random are announced in
+ * `EntitySystem.STATE_CREATE_ENTITY`.
+ */
 export class GridDataLoader extends DataLoader {
   static readonly START_ATTEMPTS = START_ATTEMPTS;
 

@@ -37,7 +37,10 @@ export class UnlockByResourceComponent extends Component {
   }
 }
 
-/** Unlocking gets cheaper with time or fuel. Saved, since the component could be added during play. */
+/**
+ * Marks an entity whose locks get cheaper with time or fuel (`unlockPrice.ts`). Saved, since the component
+ * could be added during play.
+ */
 export class ReduceUnlockByResourceComponent extends Component {
   static override readonly KEY: ComponentKey<ReduceUnlockByResourceComponent> =
     ComponentKeys.reduceUnlockByResource;
@@ -49,7 +52,10 @@ export class ReduceUnlockByResourceComponent extends Component {
 
 const KEYS = SystemKeys.UnlockByResourceSystem;
 
-/** Opens a lock when the player pays its price. */
+/**
+ * Opens a lock when the player pays its price. A game can put a system and a component of its own under the
+ * same keys, as the merge board does.
+ */
 export class UnlockByResourceSystem extends LockSystem {
   static override readonly KEY: SystemKey<UnlockByResourceSystem> = KEYS.KEY;
   /** Asks this system to open an entity's lock for its price. */

@@ -15,7 +15,10 @@ import {
 export class EmitValidator {
   static readonly VALIDATE_SUCCESS: symbol = SystemKeys.EmitValidator.VALIDATE_SUCCESS;
 
-  /** The world tells what has already been emitted in this pass. */
+  /**
+   * `trigger` is the key of the component that was triggered. The world tells what has already been emitted
+   * in this pass.
+   */
   validateEmit(_entity: Entity, _trigger: string, _world?: World): ValidationResult {
     return { code: EmitValidator.VALIDATE_SUCCESS, data: {} };
   }
