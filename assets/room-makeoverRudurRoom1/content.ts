@@ -4,7 +4,7 @@ import { design, RUDUR } from './art/design';
 
 /**
  * What Rudur wears, task by task: curlers and glasses go, then towels come, and for a while a face mask. The
- * three items that end in `_Dirty` have the same picture.
+ * three items that end in `_Dirty` share one picture: how Rudur looks when he arrives.
  */
 function makeover() {
   const { nodes = [], components = [] } = storyLayers([

@@ -4,6 +4,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, tes
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
+import { playersUrl } from '#scripts/backend/playersUrl';
 import { playerToken } from '#scripts/backend/playerToken';
 import { requester } from '#scripts/backend/requester';
 import { config } from '#scripts/configs/config';
@@ -46,7 +47,7 @@ afterEach(() => {
 const ask = <T>(method: string, path: string, body?: object) =>
   requester.request<T>(method, requester.makeUrl(path), body);
 
-const client = () => new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') });
+const client = () => new BackendRequester({ backendUrl: playersUrl(backend.url) });
 
 /** Reaches the backend the way the game does. */
 const game = () =>
@@ -158,7 +159,7 @@ function phoneOf(account: Authorization) {
   let token = '';
   const ask = async (method: string, path: string, body: object) => {
     const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
-    const url = `${backend.url.replace('v1', 'v2')}users/${path}`;
+    const url = `${playersUrl(backend.url)}users/${path}`;
     const reply = await (await fetch(url, { method, headers, body: JSON.stringify(body) })).json();
     token = reply.token ?? token;
     return reply;

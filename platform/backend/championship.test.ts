@@ -1,6 +1,7 @@
 import { ChampionshipClient, HttpServer } from '@quorvane/tourney';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
+import { playersUrl } from '#scripts/backend/playersUrl';
 import { fetchAsPlayer, playerToken } from '#scripts/backend/playerToken';
 import { ChampionshipTasksConfig } from '#scripts/merge-game/configs/main/tasks/ChampionshipTasksConfig';
 import { newAccount, type TestBackend, testBackend } from './backend.fixture';
@@ -19,7 +20,7 @@ afterAll(() => backend.close());
 afterEach(() => playerToken.forget());
 
 async function newPlayer() {
-  const requester = new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') });
+  const requester = new BackendRequester({ backendUrl: playersUrl(backend.url) });
   const game = JSON.stringify({ authData: [newAccount()], userData: {} });
   const reply = await requester.post<{ _id: string }>('users/create', game);
   const id = reply.success ? reply.payload._id : '';

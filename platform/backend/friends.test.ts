@@ -4,6 +4,7 @@ import { MessageCenter } from '@quorvane/playrig';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Neighbourhood } from '#platform/bridge/neighbourhood';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
+import { playersUrl } from '#scripts/backend/playersUrl';
 import { playerToken } from '#scripts/backend/playerToken';
 import { ServerChartService } from '#scripts/chart/ServerChartService';
 import { config } from '#scripts/configs/config';
@@ -40,7 +41,7 @@ async function newPlayer(level: number) {
     platform: 'google-play',
     savingDelay: 1,
     appAnalyticsService: { getDeviceID: () => 'phone' },
-    backendRequester: new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') }),
+    backendRequester: new BackendRequester({ backendUrl: playersUrl(backend.url) }),
   });
   await game.create([account], record);
   return { id: record.id, account };

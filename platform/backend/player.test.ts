@@ -3,6 +3,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
+import { playersUrl } from '#scripts/backend/playersUrl';
 import { playerToken } from '#scripts/backend/playerToken';
 import { AuthConfig, UserAuthConfig } from '#scripts/user/AuthConfig';
 import { CompositeUserManagerHandler } from '#scripts/user/CompositeUserManagerHandler';
@@ -66,7 +67,7 @@ async function start(
   };
   /** The connection to the backend. While it is down, requests fail; once it is dead, they never end. */
   const line: { state: 'up' | 'down' | 'dead' } = { state: isOffline ? 'down' : 'up' };
-  const client = new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') });
+  const client = new BackendRequester({ backendUrl: playersUrl(backend.url) });
   const ask = <T>(question: () => Promise<BackendResponse<T>>): Promise<BackendResponse<T>> => {
     if (line.state === 'dead') return new Promise(() => {});
     return line.state === 'up' ? question() : Promise.resolve(backendFailure(0));

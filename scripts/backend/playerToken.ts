@@ -1,6 +1,7 @@
 import { Fetch, type FetchOptions, type FetchResponse } from '@quorvane/corebits';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
+import { playersUrl } from './playersUrl';
 
 /** Milliseconds, unless the caller sets its own limit. */
 const TIMEOUT = 30_000;
@@ -55,7 +56,7 @@ function signInAgain(): Promise<boolean> {
 
 async function askForToken(): Promise<boolean> {
   const accounts = service('AuthService').getAuthorizations();
-  const reply = await send(`${config.backendUrl.replace('v1', 'v2')}users/sign-in`, {
+  const reply = await send(`${playersUrl(config.backendUrl)}users/sign-in`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json; charset=utf-8' },
     body: JSON.stringify(accounts.map(({ type, userId, payload, ref }) => ({ type, userId, payload, ref }))),

@@ -3,6 +3,7 @@ import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { config } from '#scripts/configs/config';
 import { readToken, signToken } from './jsonWebToken';
+import { playersUrl } from './playersUrl';
 import { fetchAsPlayer } from './playerToken';
 
 export interface RequestFailure {
@@ -69,7 +70,7 @@ export const requester = {
 
   /** Returns an empty string if the build has no backend. */
   makeUrl(path: string, jwt = false, version?: ApiVersion): string {
-    const base = version === 'v2' ? config.backendUrl.replace('v1', 'v2') : config.backendUrl;
+    const base = version === 'v2' ? playersUrl(config.backendUrl) : config.backendUrl;
     if (!base) return '';
     const url = base + path.replace(/^\//, '');
     return `${url}${url.includes('?') ? '&' : '?'}jwt=${jwt}`;

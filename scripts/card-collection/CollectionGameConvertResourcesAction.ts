@@ -7,7 +7,7 @@ import type { CollectionEventGame } from './CollectionEventGame';
 interface Options extends ActionOptions {
   eventGame: CollectionEventGame;
   userStorage: Pick<UserStorage, 'getMergeGames'>;
-  /** All boards if left out. */
+  /** The board whose packs are converted. If left out, those on all boards are. */
   mergeGameKey?: string;
 }
 

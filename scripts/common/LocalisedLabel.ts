@@ -7,7 +7,10 @@ export type LabelText = TextKey | '' | readonly [key: TextKey | '', ...values: u
 
 /** Shows the text of a locale key in the player's language. */
 export interface LocalisedLabel extends Component {
-  /** `filling`: the values for the text's placeholders, then the name of its entry in `localeSettings`. */
+  /**
+   * `filling`: the values for the text's placeholders, then the name of the label's entry in
+   * `localeSettings`, such as a font size.
+   */
   setString<Key extends TextKey | ''>(key: Key, ...filling: Filling<Key>): void;
   /** Replaces the values and keeps the text. */
   setFormatData(values: unknown): void;

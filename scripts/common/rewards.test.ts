@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { mergeItemsEnum } from '../configs/merge/mergeItemsEnum';
 import { RewardHelper } from './RewardHelper';
 
-// The types are those of `resourcesEnum`: 1 money, 2 rubies, 3 energy, 6 an item of the board.
+// The types are those of `resourcesEnum`: 1 money, 2 crystals, 3 energy, 6 an item of the board.
 const chest = { type: 6, amount: 3, mergeItemId: mergeItemsEnum['chest-1'] } as const;
 const box = { type: 6, amount: 1, mergeItemId: mergeItemsEnum['chest-2'] } as const;
 

@@ -10,7 +10,9 @@ export const CharactersDIConfig = {
   PreloadDefaultCharactersConfig: DI.value({ [Rirov]: { sprite: true }, [Doravi]: { sprite: true } }),
   PreloadRoomsCharactersConfig: DI.value({}),
   PreloadEventsCharactersConfig: DI.value({}),
+  /** Who is shown on the rooms' cards in the journal. */
   JournalCharactersConfig: DI.value(roomOwners),
+  /** Who is shown in the window that offers a room's pack. */
   RoomPackCharactersConfig: DI.value(roomOwners),
 };
 

@@ -82,6 +82,7 @@ export class AdsOfferDevConsoleMenu extends DevConsoleMenuGenerator {
 
 const UNITS = ['B', 'kB', 'MB', 'GB', 'TB'];
 
+/** Returns the size of a text with this many characters, such as "1.5 kB". Each counts as one byte. */
 export function sizeText(letters: number): string {
   const unit = letters > 0 ? Math.floor(Math.log(letters) / Math.log(1024)) : 0;
   return `${Number((letters / 1024 ** unit).toFixed(2))} ${UNITS[unit]}`;

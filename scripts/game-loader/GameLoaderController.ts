@@ -31,8 +31,8 @@ export class GameLoaderController extends EventObject {
   }
 
   /**
-   * Starts to load the first room, its sounds and what every scene uses, while services start and the curtain
-   * closes. What fails is requested again when its step comes.
+   * Starts to load the latest open room, where the game begins, its sounds and what every scene uses, while
+   * services start and the curtain closes. What fails is requested again when its step comes.
    */
   async fetchAhead(): Promise<void> {
     const { roomMetaHelper, soundManager, config } = this.context;

@@ -14,6 +14,7 @@ record(PrefabNode);
 export interface PreciseThrowContent {
   engine: PreciseThrow;
   presenterManager: PresenterManager;
+  /** The key of the throw game's presenter in `presenterManager`. */
   presenterName: string;
   /** Milliseconds; false when the event doesn't run. */
   timeLeft: number | false;

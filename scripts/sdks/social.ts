@@ -50,7 +50,7 @@ export const social = {
   setCurrentAuthProviderType(type: string | null): void {
     authProviderType = type;
   },
-  /** Where the player came from. */
+  /** What led the player to the game, if a portal reports it. Nothing uses it yet. */
   getRef: (): unknown => ref,
   setRef(value: unknown): void {
     ref = value;

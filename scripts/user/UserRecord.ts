@@ -42,6 +42,7 @@ export interface ActivityRecord {
   sessionNumber: number;
   /** Whether the clock was ever set back by more than the total time of play. */
   isCheater: boolean;
+  /** Milliseconds since 1970, like `sessionStartedAt`. */
   prevSessionStartedAt: number;
   sessionStartedAt: number;
 }
@@ -64,6 +65,7 @@ export interface UserRecordValues {
   _appInitVersion: string;
   /** Raised by every save. `findNewer` compares two copies by it and by `savedBy`. */
   _updateCount: number;
+  /** How often the player has started over. */
   _resetedCount: number;
   auth: AuthEntry[];
   /** Records that were merged into this one. */

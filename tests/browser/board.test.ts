@@ -40,7 +40,7 @@ test.each([
   await hand.waitFor('game.placeOf("Canvas/readyOrderHand")');
   await hand.tap(FIRST_ORDER);
   await hand.run(0.6);
-  // It doesn't go on to the next order.
+  // After the tap, the game's hand doesn't go on to the next order.
   expect(await hand.find('Canvas/readyOrderHand')).toBeNull();
   await hand.run(5);
   expect(await amountOf(MONEY)).toBe(12);

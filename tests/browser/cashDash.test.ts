@@ -10,7 +10,7 @@ afterEach(() => hand.page.context().close());
 const ROOM = '?screen=room&room=officeStudio';
 const WINDOW = 'Canvas/windows/window';
 const OKAY = `${WINDOW}/footer/footer/controls/button`;
-/** This "free" is the part of the screen beside the notch. */
+/** This "free" is the part of the screen that is clear of the notch. */
 const PASS = `${WINDOW}/free`;
 /** The second "free" is the reward that every player gets, even without the paid pass. */
 const FIRST_REWARD = `${PASS}/paper/rewardsContent/rewards/zoom/list/strip/levels/level/free/reward`;

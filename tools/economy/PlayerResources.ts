@@ -47,7 +47,8 @@ export class PlayerResources {
 
   /**
    * Opens presents and chests at once, and takes coins and other resources. Things that help with orders wait
-   * for a free place: boxes, what gives things once it is merged, and what is ordered, which has a `group`.
+   * for a free place: boxes, what gives things once it is merged, and what customers order: only those
+   * lines have a `group`.
    */
   unwrap(gift: Thing): void {
     const { resource, chest, mysteryBox, group } = gift.definition;

@@ -9,7 +9,10 @@ const emptyQueue = (): Queue => ({ last: Promise.resolve() });
 /** Makes moves wait for each other, even where a caller has left out an `await`. */
 export class MoveQueue {
   private readonly queue = emptyQueue();
-  /** A queue for moves inside another one, as between the lines of a talk: they can't wait for its end. */
+  /**
+   * The queue of the moves that are made during another one, for example between the lines of a talk. They
+   * can't wait for that one to end.
+   */
   private readonly innerQueue = new AsyncLocalStorage<Queue>();
   private fault: unknown;
 

@@ -13,6 +13,7 @@ import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData'
 export { Player } from './Player';
 
 export interface Phone {
+  /** What is stored on the phone. */
   texts: Backing;
   services: InstalledBridge;
   /** Called with every error, even if the game goes on. */

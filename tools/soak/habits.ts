@@ -6,10 +6,14 @@ interface Arrival {
 
 /** How somebody plays. */
 export interface Habit {
+  /**
+   * `anew`: as a new player. `anywhere`: as a new player, or in any furnished room, with none, half or all of
+   * its tasks done.
+   */
   begins: 'anywhere' | 'anew' | Arrival;
   /** Touches that the player has time for. */
   touches: number;
-  /** How often the player turns to the items when he is at the board. */
+  /** How often the player turns to the items when he is at the board, from 0 to 1. */
   merges: number;
   /** Merges everything he can before he does anything else. Other players just try things. */
   isThorough?: true;

@@ -8,10 +8,10 @@ import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
 
-const face = (paint: string, whenPressed = '-pressed'): Face =>
+const face = (paint: string, pressedSuffix = '-pressed'): Face =>
   new Face({
     unpressed: frameOf(`buttons/round-${paint}`),
-    pressed: frameOf(`buttons/round-${paint}${whenPressed}`),
+    pressed: frameOf(`buttons/round-${paint}${pressedSuffix}`),
   });
 
 /** A bubble above the button. */

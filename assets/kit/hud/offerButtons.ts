@@ -22,9 +22,9 @@ import { alertSign, tag } from './eventButton';
 import { eventOffers, type OfferPicture } from './offerPictures';
 import { faceOf, ROUND_BUTTON_SIZE, ROUND_PICTURE_SIZE, roundButton } from './roundButton';
 
-/** What hangs over the lower edge: the time that is left. */
+/** How far the plate with the time that is left hangs over the button's lower edge. */
 const OVERHANG_BELOW = 24;
-/** What sticks out at the top: the sign that something waits. */
+/** How far the sign that something waits sticks out at the top. */
 const OVERHANG_ABOVE = 10;
 /** The width of the plate with the time that is left. */
 const OFFER_WIDTH = 168;

@@ -30,7 +30,7 @@ export const faceOf = (paint: Paint, icon?: string): Node =>
     children: icon ? [node({ name: 'sign', y: 6, scale: 0.94, components: [picture(`icons/${icon}`)] })] : [],
   });
 
-/** A round button whose taps call a component elsewhere: see `callOnTap`. */
+/** A round button whose taps do nothing yet. The caller connects them, for example with `callOnTap`. */
 export const roundTool = (name: string, paint: Paint, icon: string): Node =>
   node({
     name,

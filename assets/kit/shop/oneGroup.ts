@@ -23,7 +23,7 @@ export function oneGroup(): Node {
   return node({ name: 'shop', components: [filling(), layout], children: [groups] });
 }
 
-/** The same in a wooden window, where the seller stands beside a single card. */
+/** The same for a wooden window. If there is only one card, the seller stands beside it. */
 export function fewCards(): Node {
   const shop = oneGroup();
   const seller = shopkeeper({ left: 40, bottom: -PAPER_BELOW }, 640);

@@ -10,7 +10,7 @@ interface ReadyButton {
 }
 
 /**
- * A button that already has its label and colour. The component that gets `control` listens for its taps.
+ * A button that already has its label and colour. Pass `control` to the component that listens for its taps.
  * 'button-price' is the narrow one for the end of a row, also without a price.
  */
 export function readyButton(

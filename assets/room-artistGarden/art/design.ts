@@ -116,9 +116,9 @@ export const design: RoomDesign = {
       446,
       -75,
       [
-        build('surprise/birdhouse', 'copper', 'white', 'coral'),
-        build('surprise/gramophone', 'walnut', 'gold', 'dark'),
-        build('surprise/swing', 'white', 'plum', 'lilac'),
+        build('decor/birdhouse', 'copper', 'white', 'coral'),
+        build('decor/gramophone', 'walnut', 'gold', 'dark'),
+        build('decor/swing', 'white', 'plum', 'lilac'),
       ],
       { before: 'nothing' },
     ),

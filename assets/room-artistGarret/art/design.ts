@@ -45,7 +45,7 @@ export const design: RoomDesign = {
     ]),
     Turntable: stands(-238, -62, [
       build('own/recordPlayer', 'oak', 'white', 'coral'),
-      build('surprise/gramophone', 'wine', 'gold', 'walnut'),
+      build('decor/gramophone', 'wine', 'gold', 'walnut'),
       build('own/jukebox', 'coral', 'white', 'sky'),
     ]),
     Chair: stands(10, -62, [

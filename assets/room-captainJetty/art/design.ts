@@ -100,7 +100,7 @@ export const design: RoomDesign = {
       ],
       { before: 'nothing' },
     ),
-    // Nothing places it yet: players see the `ribbon` below.
+    // Only for the item of this name, which nothing places yet. Players see the `ribbon` below.
     RedRibbon: stands(215, -22, [build('ribbon/red', 'coral', 'gold')], { before: 'nothing' }),
   },
   fixed: {

@@ -206,7 +206,7 @@ export const design: RoomDesign = {
       untilTask: 31,
     },
     gramophone: {
-      ...stands(...GRAMOPHONE, [build('surprise/gramophone', 'wine', 'gold', 'walnut')]),
+      ...stands(...GRAMOPHONE, [build('decor/gramophone', 'wine', 'gold', 'walnut')]),
       fromTask: 31,
     },
   },

@@ -87,9 +87,9 @@ export const design: RoomDesign = {
       238,
       -50,
       [
-        build('surprise/birdhouse', 'coral', 'walnut', 'oak'),
-        build('surprise/birdhouse', 'mustard', 'dark', 'steel'),
-        build('surprise/birdhouse', 'blue', 'white', 'blush'),
+        build('decor/birdhouse', 'coral', 'walnut', 'oak'),
+        build('decor/birdhouse', 'mustard', 'dark', 'steel'),
+        build('decor/birdhouse', 'blue', 'white', 'blush'),
       ],
       fresh,
     ),

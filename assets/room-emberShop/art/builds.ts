@@ -151,7 +151,7 @@ const goods =
   (kit) =>
     [6, 50].flatMap((y, row) => along(count, 144).flatMap((x, i) => make(kit, x, y, i + row)));
 
-/** The heights of the boards for the creams, which are a build of their own from the lowest board up. */
+/** The heights of the boards for the creams, which are a build of their own, placed on the lowest board. */
 const LEVELS = [43, 88, 133];
 const display =
   (more: (kit: Kit) => Solid[]): Build =>
@@ -169,7 +169,7 @@ const creams =
   (kit) =>
     LEVELS.flatMap((y, row) => along(count, 96).flatMap((x, i) => make(kit, x, y - LEVELS[0]!, i + row)));
 
-/** The heights of the corner shelves, on which the perfumes stand in the same way. */
+/** The heights of the corner shelves. The perfumes are also a build of their own, placed on the lowest. */
 const STEPS = [24, 66, 108, 150];
 const corner =
   (board: (kit: Kit, y: number, i: number) => Solid[], more: (kit: Kit) => Solid[]): Build =>

@@ -679,7 +679,7 @@ export const builds: Builds = {
         disc(0, -44, 19, { fill: '#bfe8f2', stroke: trim[1], thick: 8 }),
     ),
   ]),
-  /** A slice of orange, as wide as the bar. */
+  /** Half a slice of orange on the front of the bar. */
   juicyBar: counter(({ trim, accent }) => [
     card(
       [0, 4, 27],

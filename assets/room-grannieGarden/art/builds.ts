@@ -111,11 +111,11 @@ const lamp = (x: number, y: number, z: number, size: number, paint: Paint, cap: 
   glow([x, y + size, z], size * 2.6, '#ffd27a'),
 ];
 
-const trunk = (paint: Paint, bends: string, thick = 17): Solid =>
+const trunk = (paint: Paint, branches: string, thick = 17): Solid =>
   card([0, 0, 0], 200, 170, (ink) => {
     const fill = ink.across(paint[0], paint[1], paint[2]);
     return (
-      path('M-24 0Q-12 -12 -12 -40H10Q12 -12 26 0Z', { fill }) + path(bends, { stroke: paint[1], thick })
+      path('M-24 0Q-12 -12 -12 -40H10Q12 -12 26 0Z', { fill }) + path(branches, { stroke: paint[1], thick })
     );
   });
 
@@ -828,7 +828,7 @@ export const builds: Builds = {
       ...lamp(0, 122, 26, 11, paper, accent),
     ],
   ),
-  /** A pavilion in the shape of a full moon. */
+  /** A pavilion whose back wall shows a full moon behind a branch in blossom. */
   moonPavilion: pavilion(
     (x, z, { main }) => [block([x, 14, z], [13, 150, 13], main, 2)],
     ({ main, trim, accent }) => [

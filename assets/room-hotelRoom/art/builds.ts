@@ -155,7 +155,7 @@ const cart =
     ...low.map((name, i) => prop(name, -26 + i * 26, 22, 8, 24)),
   ];
 
-/** A teapot made of two broken ones: half of its flowers are a little askew. */
+/** A teapot glued together from the pieces of two broken ones. The cracks are golden. */
 const pot = (x: number, y: number, z: number, size = 1): Solid =>
   card([x, y, z], 62 * size, 48 * size, (ink) => {
     const body = ink.down('#ffffff', '#f3efe8', '#cfd6e4');
@@ -255,7 +255,7 @@ export const builds: Builds = {
         path('M-3 -14H3M-3 -9H3', { stroke: '#ffffff', thick: 1.8 }),
     ),
   ],
-  /** A picture of a waterfall, which hides the valve in the wall. */
+  /** A picture of a waterfall. It hides a valve in the wall; the valve's copper pipe shows on the right. */
   waterfall: ({ main }) => [
     block([0, 0, 3], [72, 62, 4], main, 2),
     card([0, 5, 6], 60, 52, (ink) =>

@@ -2,6 +2,7 @@ import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { DETAIL } from '../../rooms/art/design';
 import { movingPart } from '../../rooms/art/motion';
 
+/** The jet of water grows or shrinks from one scale to another. */
 const gush = (length: number, from: number, to: number): AnimationFile => ({
   length,
   bones: {

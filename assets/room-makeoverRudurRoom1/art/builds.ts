@@ -16,7 +16,7 @@ const tool =
 
 export const builds: Builds = {
   ...clothes,
-  /** A tub below, a curtain with ducks in front, and one rail that holds both. */
+  /** A tub with a shower; in front of it, a curtain with ducks hangs from a rail. */
   showerTub: ({ main, trim, accent }) => [
     block([0, 0, 0], [210, 56, 80], white, 12),
     block([0, 54, 0], [218, 8, 88], white, 4),

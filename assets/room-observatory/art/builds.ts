@@ -59,7 +59,7 @@ const constellation = (x: number, y: number, size: number, colour: string): stri
 };
 
 const dome =
-  (draw: (kit: Kit, ink: Ink) => string, gate: (kit: Kit) => string): Build =>
+  (draw: (kit: Kit, ink: Ink) => string, shutters: (kit: Kit) => string): Build =>
   (kit) => [
     card([0, 0, 6], 2 * WIDE, HIGH, (ink) => {
       const { main, trim } = kit;
@@ -67,7 +67,7 @@ const dome =
         path(`${edge(0)}V${-HIGH}H${-WIDE}Z`, { fill: ink.down(main[2], main[1], main[0]) }) +
         draw(kit, ink) +
         path(SLIT, { fill: ink.across(main[0], main[1], main[2]), stroke: trim[1], thick: 9 }) +
-        gate(kit) +
+        shutters(kit) +
         path('M0 4V-300', { stroke: main[2], thick: 4 }) +
         path(edge(-4), { stroke: trim[2], thick: 22 }) +
         path(edge(0), { stroke: trim[1], thick: 14 }) +

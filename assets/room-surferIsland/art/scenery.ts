@@ -48,8 +48,8 @@ export const skeletons: Record<string, SkeletonFile> = {
 };
 
 /**
- * Darkness with holes where there is light, and a sky full of stars. Drawn at half the room's detail, as all
- * of it is soft.
+ * Darkness with holes where there is light, and a sky with the moon and stars. Drawn at half the room's
+ * detail, as hardly anything in it has sharp edges.
  */
 const night = (): Picture =>
   picture(WIDE / 2, HIGH / 2, (ink) => {

@@ -1,7 +1,7 @@
 import { build, covers, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-/** The dining room: a boat's hull for a roof, open to the terrace. */
+/** The place of the dining room, which has a boat's hull for a roof and is open to the terrace. */
 const HALL = [-260, 32] as const;
 const COUNTER = [402, -28] as const;
 const CORNER = [-428, -142] as const;
@@ -218,8 +218,8 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    lighthouse: { ...stands(96, 55, [build('own/lighthouse', 'white', 'coral', 'gold')]) },
-    ship: { ...stands(372, 55, [build('own/ship', 'wine', 'walnut', 'cream')]) },
+    lighthouse: stands(96, 55, [build('own/lighthouse', 'white', 'coral', 'gold')]),
+    ship: stands(372, 55, [build('own/ship', 'wine', 'walnut', 'cream')]),
     hull: stands(HALL[0], 29, [build('own/hull', 'blue', 'white', 'gold')]),
     oldPictures: { ...onThing(HALL[0], 30, 100, [build('own/oldPictures', 'shabby', 'drab')]), untilTask: 2 },
     oldTables: { ...stands(-222, -80, [build('own/oldTables', 'drab', 'shabby', 'faded')]), untilTask: 4 },

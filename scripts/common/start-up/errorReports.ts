@@ -13,7 +13,7 @@ interface ErrorRecord {
 const reported = new Set<string>();
 onReset(() => reported.clear());
 
-/** Emits `GameEvents.ERROR` for every unhandled error from now on. Nothing in the game listens yet. */
+/** Emits `GameEvents.ERROR` for every unhandled error from now on. Only the tests' `inspectGame` listens. */
 export function reportErrors(userStorage: Pick<UserStorage, 'inited' | 'getId'>): void {
   const report = ({ name, message, stack }: ErrorRecord, isUncaught: boolean): void => {
     const key = [name, message, stack].map(String).join('');

@@ -66,7 +66,7 @@ export const firebaseEvents = eventMap({
       },
     },
   'game:reset': (data) => ({ event: 'game_reset', data }),
-  // `delta` is the change, `amount` what the player has after it. It also serves as the newest trophy's id.
+  // `delta` is the change, `amount` what the player has after it; for trophies, also the id of the newest.
   'game:resource': (data) => [
     data.type === 'give' && isOneOf(data.resourceId, earned) && currencyChange('earn_virtual_currency', data),
     data.type === 'take' && isOneOf(data.resourceId, spent) && currencyChange('spend_virtual_currency', data),

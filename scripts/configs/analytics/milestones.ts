@@ -7,8 +7,8 @@ const outOfResourceNames: Record<string, string> = {
 };
 
 /**
- * Reports that the player has run out of something. `attempt` counts how often; only the given ones are
- * reported.
+ * Reports that the player has run out of rubies, or has run out of something and bought more. `attempt`
+ * counts how often that happened; only the given `attempts` are reported.
  */
 export function outOfResource(
   { type = '', attempt }: AnalyticsData,

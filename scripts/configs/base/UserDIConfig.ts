@@ -1,4 +1,5 @@
 import { DI, ValueGetter } from '@quorvane/corebits';
+import { playersUrl } from '#scripts/backend/playersUrl';
 import { BackendRequester } from '../../backend/BackendRequester';
 import { UserSessionStorage } from '../../common/UserSessionStorage';
 import { UserAuthConfig } from '../../user/AuthConfig';
@@ -49,9 +50,8 @@ export const UserDIConfig = {
     _appInitVersion: appVersion,
   }),
   UserAuthConfig: DI.singleton(UserAuthConfig, []),
-  // `backendUrl` leads to version 1 of the backend's interface, but players' records need version 2.
   BackendRequester: backendUrl
-    ? DI.singleton(BackendRequester, { backendUrl: backendUrl.replace('v1', 'v2') })
+    ? DI.singleton(BackendRequester, { backendUrl: playersUrl(backendUrl) })
     : DI.singleton(DeviceOnlyRequester, DI.instance(UserLocalStorage, { platform })),
   UserAttributesResolver: DI.instance(UserAttributesResolver, { userStorage: DI.cfg('userStorage') }),
   /** What a platform knows about the installation, such as its id at the attribution service. */

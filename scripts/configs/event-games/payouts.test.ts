@@ -473,7 +473,7 @@ function openTourney(): Tourney {
   return tourney;
 }
 
-/** Starts the game in the middle of a championship. Everything but the service lets the player take part. */
+/** Starts the game in the middle of a championship, for a player who meets all conditions to take part. */
 async function joinChampionship(params: object, points = 0) {
   const championship = events.getEventByName<ChampionshipEventGame>(E.CHAMPIONSHIP)!;
   keepOnly((event) => event === championship);

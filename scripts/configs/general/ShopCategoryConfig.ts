@@ -64,7 +64,7 @@ export interface ShopOfferConfig {
   /** The offer is locked until the player has this much of the resource. */
   requiredResourceType?: ResourceId;
   requiredResourceAmount?: number;
-  /** Players who have more energy don't see the offer. */
+  /** Players who have more of what the offer gives don't see it. No offer has this limit at present. */
   maxAllowedEnergy?: number;
   title?: TextKey;
   /** Shown on cards that have a label for it. No offer has one at present. */

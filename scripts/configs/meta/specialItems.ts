@@ -50,8 +50,8 @@ const props = {
 } satisfies Record<string, SpecialItem>;
 
 /**
- * Defines what a makeover's story puts on the client and takes off again. What must not be carried over to
- * the next episode, such as a towel, has a group of its own.
+ * Defines what a makeover's story puts on the client and takes off again. The event of
+ * the next episode lists all these groups in `groupItemsDontСopy`, so that nothing is carried over.
  */
 function makeoverLayers<Series extends string, Layer extends string>(
   firstId: number,

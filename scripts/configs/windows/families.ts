@@ -150,7 +150,10 @@ export const intro = (subject: Introduced): GameWindow =>
 /** The last reward, with a second button for telling friends about it. */
 export const win = (subject: With<'WinText', With<'Title'>>) =>
   withPlace(subject, completion(subject, 'win', `${subject}WinText`));
-/** For an event that ended unfinished, as the winter fair always does. Leads out of its room, if any. */
+/**
+ * Tells the player that an event ended before he completed it, or that the winter fair is over, which nobody
+ * can win. The button leads out of the event's room, if it has one.
+ */
 export const fail = (subject: With<'FailText', Titled>) => completion(subject, 'fail', `${subject}FailText`);
 
 /** Shows how far the player has come in the event, and what comes next. */

@@ -29,7 +29,7 @@ export const button = (
   ...options,
 });
 
-/** For the only button on a full screen. */
+/** The only button on a full screen. */
 export const largeButton = (label: TextKey | '', event?: EventKey): Part =>
   button(label, event, { prefab: 'resources/prefabs/interface/button-large' });
 

@@ -46,8 +46,8 @@ export class MergeGameManager {
   }
 
   /**
-   * Key of the orders on the board: those of an active event if it has any, or else those set when a room or
-   * a board was last loaded, usually the last open room's.
+   * Key of the orders on the board: those that an active event has for this board, or else those set when a
+   * room or a board was last loaded, usually the last open room's.
    */
   getCurrentGameTasksKey(): string {
     const events = this._options.eventGameManager.getActiveEvents();

@@ -97,7 +97,10 @@ export class RandomTaskRegistry extends TaskRegistry {
     return maxPartLevel + steps.length + Math.floor((group - end) / steps.at(-1)!);
   }
 
-  /** Highest item level in the group. Only the first group to reach a level uses it; later ones go back. */
+  /**
+   * Returns the highest item level in the group. Only the first group to reach a level uses it; later ones go
+   * back, but not below `maxPartLevel`.
+   */
   private _getUniqueLevel(group: number): number {
     const { startTaskGroup, maxPartLevel, maxPartLevelHistory } = this._options;
     const level = this._getMaxPartLevel(group);

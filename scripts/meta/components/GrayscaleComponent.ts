@@ -25,6 +25,7 @@ export class GrayscaleComponent extends Component {
   }
 }
 
+/** With the material 'normal', the nodes get their colours back. */
 export function setGray(nodes: readonly Node[], material: Material): void {
   for (const node of nodes) node.getComponent(RenderComponent)?.setMaterial(0, material);
 }

@@ -207,11 +207,11 @@ it('a price in rubies is pale and red until the player has enough', () => {
   const digits = node({ components: [number, outline] });
   node({ components: [face, price], children: [digits] });
   kit.add(price);
-  const brown = outline.color;
+  const usualColor = outline.color;
   const look = (rubies: number) => {
     purse.rubies = rubies;
     kit.stage.advance(0.02);
-    return [face.spriteFrame === pale, outline.color === brown];
+    return [face.spriteFrame === pale, outline.color === usualColor];
   };
   price.price = 50;
   expect([look(49), look(50), look(27)]).toEqual([

@@ -31,7 +31,7 @@ function boardItems(): BoardItem[] {
     });
 }
 
-/** The chests whose opening is announced. The largest ones and those of events aren't among them. */
+/** The chests whose opening is announced. Larger ones and other kinds aren't among them. */
 const CHESTS = ['chest-1', 'chest-2', 'magic-chest-1', 'magic-chest-2'] as const;
 
 /** Reminds the player when a chest that is being opened is ready. */

@@ -1,15 +1,17 @@
 export type MouthShape =
   'smile' | 'smirk' | 'laugh' | 'grin' | 'sweet' | 'sad' | 'angry' | 'oh' | 'side' | 'roar';
 
-/** What eyes, brows and mouth do. */
+/** What eyes, brows and mouth do. Distances are in units of the drawing, in which y points down. */
 export interface Mood {
-  /** How far upper and lower lid are open. */
+  /** How far upper and lower lid are open, as shares of `Eyes.height`. */
   lids: readonly [upper: number, lower: number];
+  /** Where the pupil is, from the middle of the eye. */
   look: readonly [x: number, y: number];
   /** How far the brows sink. `turn` is how far their inner ends rise. */
   brows: readonly [near: number, far: number];
   turn: readonly [near: number, far: number];
   mouth: MouthShape;
+  /** 1 if omitted: the person's usual size. */
   irisSize?: number;
   /** How far the upper lid hangs at its inner and outer end. */
   innerLid?: number;

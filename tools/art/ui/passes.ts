@@ -49,7 +49,7 @@ const safe = (): Picture =>
     disc(116, 110, 11, { fill: colours.paper, stroke: yellow.line, thick: 5 }),
   ]);
 
-/** Bears the number of a level. */
+/** A star on which the number of a level is shown. */
 const level = (tone: ToneName): Picture =>
   picture(120, 120, (ink) => {
     const { light, base, deep, line } = tones[tone];

@@ -12,8 +12,8 @@ const AROUND = { x: 90, y: 250 };
 const [LEFT, RIGHT] = [-AROUND.x, WIDTH + AROUND.x];
 const [TOP, BOTTOM] = [-AROUND.y, HEIGHT + AROUND.y];
 /**
- * Continues the picture on the right of a wide window and, mirrored, on the left. Its edge lies under that of
- * the terrace.
+ * Continues the picture on the right of a wide window and, mirrored, on the left. It begins 4 units under the
+ * edge of the main picture, so that no gap shows.
  */
 const BESIDE = { left: RIGHT - 4, width: 300 };
 const HORIZON = 118;

@@ -27,7 +27,7 @@ import { text } from '../../../kit/texts';
 const BAR = { width: 775, height: 56, margin: 7 };
 const DOTS_WIDTH = 80;
 
-/** The curtain over every change of scene. Each kind of change brings its own pictures. */
+/** The curtain over every change of scene. `FaderManagerUIConfig` lists its pictures. */
 export default definePrefab(() => {
   const layer = (name: string): Node => node({ name, components: [make(FitParent)] });
   const background = layer('background');

@@ -23,7 +23,7 @@ import { pointingHand } from '../../../kit/pointingHand';
 import { StandStillComponent } from '../../../kit/StandStillComponent';
 import { text } from '../../../kit/texts';
 
-/** Between the paper and the edge of its picture, for the shadow. */
+/** The width of the margin around the paper in which its picture has the shadow. */
 const SHADOW = 34;
 const PAPER = { width: 1800, height: 270, bottom: 24 };
 const BUBBLE = { width: PAPER.width + 2 * SHADOW, height: PAPER.height + 2 * SHADOW };

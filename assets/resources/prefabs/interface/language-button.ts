@@ -5,7 +5,7 @@ import { ExtendedButtonControlComponent } from '#scripts/meta/components/Extende
 import { extendedButton } from '../../../kit/extendedButton';
 import { frameOf } from '../../../kit/pictures';
 
-/** Wide enough for the longest name of a language. */
+/** A button that chooses a language, with its flag. It is wide enough for the longest name. */
 export default definePrefab(() => {
   const button = extendedButton({ suffix: '', width: 420, height: 128, fontSize: 50, icon: 84, rise: 9 });
   // Loads the letters of the Japanese name, which some devices lack.

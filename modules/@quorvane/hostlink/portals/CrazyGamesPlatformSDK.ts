@@ -112,8 +112,8 @@ export class CrazyGamesPlatformSDK {
   }
 
   /**
-   * Reads the player that `CrazyGamesAuthProvider` has put into the page's address, once that has been
-   * reloaded. For a version of the game on this portal; there is none yet.
+   * Reads the player that `CrazyGamesAuthProvider` put into the page's address before a reload. Nothing calls
+   * it yet, as there is no version of the game for this portal.
    */
   getUserDataFromLocation(): PortalUser | undefined {
     try {

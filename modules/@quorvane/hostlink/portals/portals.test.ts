@@ -128,7 +128,7 @@ test('Facebook Instant: the platform shows the progress of the start, then a sho
   // The game can't start yet, so the platform's loading screen stays.
   await expect(launcher.complete()).rejects.toThrow('no network');
   expect(launcher.hasLoadingProgress()).toBe(false);
-  // A window that opened during the start has ended the loading screen already.
+  // Both a window that opens during the start and the end of the start call this. The game starts only once.
   await Promise.all([launcher.complete(), launcher.complete()]);
   await launcher.complete();
   expect([launcher.hasLoadingProgress(), kit.createShortcutAsync.mock.calls.length]).toEqual([true, 1]);

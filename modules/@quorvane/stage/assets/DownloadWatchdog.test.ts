@@ -14,7 +14,8 @@ const index = JSON.stringify({ json: { recipe: { sugar: 2 } } });
 const PATIENCE = 15;
 
 test('a file list that stalls, even before its first byte, is soon aborted and requested again', async () => {
-  // The watchdog remembers when bytes last arrived, even in earlier tests, whose clocks may have been ahead.
+  // Test files share the watchdog, which remembers when bytes last arrived. The clocks of earlier files may have
+  // been ahead.
   vi.advanceTimersByTime(24 * 60 * 60 * 1000);
   // What the first two responses send before they stall.
   const beginnings = ['', index.slice(0, 9)];

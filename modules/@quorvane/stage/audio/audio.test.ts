@@ -13,6 +13,7 @@ class Ear implements AudioOutput {
   heard = new Map<string, number>();
   /** By clip: ends it as if it had been played to its end. */
   end = new Map<string, () => void>();
+  /** By clip: the position at which it was last started, in seconds. */
   from = new Map<string, number | undefined>();
   /** The position that each voice started from now on will report, in seconds. */
   position = 0;

@@ -3,7 +3,7 @@ import type { Keys } from '../motion/keys';
 
 /** How a field of a node, or of a component on it, changes over a clip. */
 export interface ClipLine {
-  /** Path from the player's node, with slashes; by default that node itself. */
+  /** Path from the node that plays the clip, with slashes; by default that node itself. */
   node?: string;
   /** Registered name of the component; by default the field is the node's own. */
   component?: string;

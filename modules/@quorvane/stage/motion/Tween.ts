@@ -63,6 +63,7 @@ export class Tween<T extends object> {
     return this.append(steps.progress(seconds, callback));
   }
 
+  /** Removes the target, a node, from the tree or destroys it. Later steps don't run. */
   removeSelf(destroy = false): this {
     return this.append(steps.removeSelf(destroy));
   }

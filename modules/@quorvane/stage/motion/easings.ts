@@ -28,7 +28,10 @@ const power =
 
 const sine: Family = (t) => 1 - Math.cos((t * Math.PI) / 2);
 
-/** How far `back` easings first go the other way: 1.7 makes it a tenth of the whole way. */
+/**
+ * How far `backIn` first goes the other way, and `backOut` beyond the end: 1.7 makes it a tenth of the whole way.
+ * `backInOut` does both, half as far.
+ */
 const OVERSHOOT = 1.7;
 const back: Family = (t) => t * t * ((OVERSHOOT + 1) * t - OVERSHOOT);
 

@@ -3,7 +3,7 @@ import type { WebView } from './WebView';
 
 /** What only a page can put on the screen. Each call returns a function that removes it again. */
 export interface PageParts {
-  /** Lets the player type; the answers go to the box's `typed`, `returned` and `blur`. */
+  /** Lets the player type. The text field reports to the box by its `typed`, `returned` and `blur`. */
   openTextField(box: EditBox): () => void;
   openWebFrame(view: WebView): () => void;
 }

@@ -21,7 +21,7 @@ export interface VertexOptions extends VertexLinks, Options {
 
 export interface GraphOptions {
   vertices: readonly VertexOptions[];
-  /** Entities that stand on no layer of a place: the buildings and the piece. */
+  /** Entities that stand on no layer of a place: the buildings and the player's piece. */
   entities: readonly EntityOptions[];
 }
 
@@ -57,7 +57,7 @@ export class EntityRepositoryDataLoader extends DataLoader {
 interface GraphLoaderOptions extends LoaderOptions {
   /** Entities in this repository aren't created again. */
   repository?: ComponentKey<EntityRepositoryComponent>;
-  /** The layer of the cells on their places; the lower one if left out. */
+  /** The layer on which each place has its cell; the lower one if left out. */
   cellLayer?: number;
 }
 

@@ -60,7 +60,7 @@ const seasonRewards = passLevels(
   ['chest-1', 'magic-chest-1'],
 );
 
-/** The last number is the price of each safe, which players with the pass get for further levels. */
+/** The last number repeats for ever: each time it is reached, owners of the pass get one more `safeReward`. */
 const seasonPoints = levelsOf([45, 60, 75, 100, 85, 95, 110, 125, 145, 165, 185, 210, 245, 220, 335, 400]);
 
 /** The points that each pass needs from level to level. */

@@ -34,7 +34,7 @@ const progress = {
   pointsResourceType: resourcesEnum.cashDashPoint,
 };
 
-/** The last number is the price of each safe, which players with the pass get for further levels. */
+/** The last number repeats for ever: each time it is reached, owners of the pass get one more `safeReward`. */
 export const cashDashLevels = levelsOf([
   130, 200, 270, 420, 540, 680, 850, 1030, 1180, 1360, 1550, 1750, 1980, 2330, 2840, 2000,
 ]);

@@ -146,7 +146,7 @@ const overTheMonth: EventFacts = {
   name: EventNames.MID_SEASON_BATTLE_PASS,
   levels: {
     ...Object.fromEntries(Object.entries(seasonLevels).slice(0, 20)),
-    // The price of each safe.
+    // Repeats for ever: each time, owners of the pass get one more `safeReward`.
     20: { pointsNeededForNextLevel: 2000, reward: [] },
   },
   record: {

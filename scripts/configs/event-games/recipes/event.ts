@@ -29,7 +29,7 @@ import { startedAt } from './stored';
 export interface EventFacts {
   name: EventName;
   record: EventGameRecord;
-  /** The points needed from each level to the next. */
+  /** The points needed from each level to the next, and the rewards. */
   levels?: EventLevelTable;
 }
 
@@ -58,10 +58,10 @@ type Conditions = Partial<
   >
 >;
 
-type Flags = 'exclusive' | 'blocksNewRoomsWhileActive' | 'mergeGameKey' | 'mergeGameTasksKey';
+type SharedOptions = 'exclusive' | 'blocksNewRoomsWhileActive' | 'mergeGameKey' | 'mergeGameTasksKey';
 
 /** How an event begins, goes on and ends. */
-interface Life extends Conditions, EventHooks, Pick<EventGameOptions, Flags> {}
+interface Life extends Conditions, EventHooks, Pick<EventGameOptions, SharedOptions> {}
 
 /** False if the event's room can't be shown yet, as the event would lead nowhere. */
 const canBeShown = ({ relatedRoomConfigId: room }: EventGameRecord): boolean =>

@@ -1,6 +1,6 @@
 import type { Things } from './kinds';
 
-/** Lights, pictures, small things and clothes, each with the tasks that ask for it. */
+/** Lights, decorations, toys and clothes, each with the tasks that ask for it. */
 export const decorations: Things = {
   lamp: {
     FloorLamp: ['floorLampMetaTask', 'floorLampAltMetaTask'],

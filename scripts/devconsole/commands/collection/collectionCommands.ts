@@ -33,7 +33,7 @@ export class CollectPackCollectionEventGameDevConsoleCommand extends EventGameGe
   }
 }
 
-/** "3:1*2|15" is pack 3 with card 1 twice, and card 15. */
+/** Opens a pack with the given cards: "3:1*2|15" is pack 3 with card 1 twice, and card 15. */
 export class CollectCustomPackCollectionEventGameDevConsoleCommand extends EventGameGetterInputDevConsoleCommand<CollectionEventGame> {
   protected async _onInput(text: string): Promise<void> {
     const event = this._getEventGame();

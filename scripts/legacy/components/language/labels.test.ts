@@ -136,7 +136,7 @@ test('words get their colours and pictures their size', () => {
     '<outline color=#102030 width=2>Tap the <outline color=#000000 width=3><color =#ffee00>yellow' +
       '</color></outline> box. Now!</outline>',
   );
-  // Rich text is flush right, unless the label is centred.
+  // `align: 'left'` has no effect: rich text is flush right in every language, unless the label is centred.
   expect(hint.richText!.align).toBe('right');
   expect(hint.getComponent(Label)!.enabled).toBe(false);
 });

@@ -6,7 +6,7 @@ import type { SavedMergeItem } from './SavedData';
 
 const { field, inventory, storage } = config.merge.places;
 
-/** Slot number from 1 to the uid of the item in it, or an empty text. */
+/** Maps each slot's number, counted from 1, to the uid of the item in it, or to an empty text. */
 export type InventorySlots = Record<number, string>;
 
 /** The slots beside the board, filled from the first one on. */

@@ -6,6 +6,7 @@ export interface EnergyRecovery {
 interface Refill {
   /** Whole units of time that have passed; negative when the device's clock was set back. */
   units: number;
+  /** To be saved. Only moved on by the units that the player gets, which are at most the missing ones. */
   recovery: EnergyRecovery;
 }
 

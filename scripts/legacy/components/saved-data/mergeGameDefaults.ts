@@ -18,7 +18,10 @@ export const defaultMergeGame: MergeGameData = {
 
 const FIELDS = Object.keys(defaultMergeGame) as (keyof MergeGameData)[];
 
-/** Adds missing fields to the board itself, not to a copy: others refer to it, and some ask every frame. */
+/**
+ * Adds missing fields to the board itself, not to a copy: callers change the board that they get, and some
+ * ask for it in every frame.
+ */
 export function completeMergeGame(board: Partial<MergeGameData>): MergeGameData {
   for (const field of FIELDS) {
     if (!board[field]) Reflect.set(board, field, copyOf(defaultMergeGame[field]));

@@ -63,7 +63,7 @@ test('a date is written as a number, and a missing one stays undefined', () => {
 
 // 3 March 2025 is a Monday.
 test.each([
-  // Only the milliseconds stay.
+  // Minutes and seconds become 0, but the milliseconds stay.
   ['2025-03-03T12:34:56.500', { hourOfDay: 10 }, '2025-03-03T10:00:00.500'],
   ['2025-03-03T12:00:00', { dayOfWeek: 5 }, '2025-03-07T12:00:00'],
   ['2025-03-03T12:00:00', { dayOfWeek: 5, getCloserDay: true }, '2025-02-28T12:00:00'],

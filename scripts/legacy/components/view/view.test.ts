@@ -219,6 +219,7 @@ test('the settings open unless the game is busy; a dialog is no obstacle', () =>
     panel.onMenuPressed();
     return run.mock.calls.length === 1;
   };
+  // During a dialog, `checkingTutorial` is set as well, but the story only waits for taps.
   expect([
     opens({}),
     opens({ checkingTutorial: true }),

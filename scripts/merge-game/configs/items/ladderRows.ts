@@ -9,7 +9,7 @@ export interface Ladder {
   buy: readonly number[];
   /** Money. For 0, the player can only throw the item away. */
   sell: readonly number[];
-  /** What the item gives when it is burnt. */
+  /** Units of fuel that the item gives when it is burnt. */
   fuel: readonly number[];
   /** Chance in percent of a second one, in a bubble, when a merge makes the item. */
   copy: readonly number[];

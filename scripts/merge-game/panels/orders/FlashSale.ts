@@ -26,7 +26,10 @@ export class FlashSale {
     return this._content?.layout.offers.some(({ offerId }) => offerId === id) ?? false;
   }
 
-  /** Returns false if there is no sale; the marks on the orders then stay as they are. */
+  /**
+   * Returns false if there is no sale; the marks on the orders then stay as they are. With `cachedOnly`, the
+   * shop doesn't bring its offers up to date first.
+   */
   refresh(cachedOnly = false): boolean {
     if (!this._builder) return false;
     const context = service('LegacyShopWindowContextBuilder').build(cachedOnly);

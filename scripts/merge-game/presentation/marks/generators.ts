@@ -30,7 +30,10 @@ export class GeneratorRenderDecorator extends PrefabRenderDecorator {
 
 const ALWAYS_SHOWN = /^(energy-bar|friend-chest)/;
 
-/** Lightning on generators that cost energy, what contains it, and anything in a `bubble`. Not used yet. */
+/**
+ * Shows lightning on generators that cost energy, on energy bars and friends' chests, and on all items in a
+ * `bubble`. Not used yet.
+ */
 export class LightningRenderDecorator extends GeneratorRenderDecorator {
   protected override _prepareIcon({ icon }: LightningViewComponent, entity: Entity): void {
     const isShown = spendsOnEmit(entity) || ALWAYS_SHOWN.test(entity.type) || lockTypeOf(entity) === 'bubble';

@@ -160,7 +160,7 @@ test('a wait ends with its scene, and its listener is removed', async () => {
   expect(globalEvents.hasListener('tutorial:never' as string)).toBe(false);
 });
 
-test('a failed scenario undoes the changes of earlier steps, unless a later step has done so', async () => {
+test('a failed scenario also undoes what earlier ones have changed and not restored', async () => {
   const { log, play } = createGame();
   const list = node({ name: 'list', components: [make(ScrollList)] });
   const bare = node({ name: 'bare' });

@@ -15,6 +15,7 @@ export class PreparePlatformAction extends Action {
 export interface SendAnalyticsEventActionOptions extends ActionOptions {
   eventName: string;
   eventData?: object;
+  /** Further details, which the statistics get separately from `eventData`. */
   eventExtraData?: object;
   /** Waits until the event has been sent. */
   async?: boolean;

@@ -1,7 +1,7 @@
 import { ConfirmationUtil } from '#scripts/confirmation/ConfirmationUtil';
 import { ConfirmationAction } from './ConfirmationAction';
 
-/** Runs one slot or the other, depending on whether the player has agreed. */
+/** Runs one slot or the other, depending on whether the player has agreed to `confirmTargetKey`. */
 export class CheckConfirmationAction extends ConfirmationAction {
   static readonly CALLER_IS_CONFIRMED = 'isConfirmed';
   static readonly CALLER_IS_NOT_CONFIRMED = 'isNotConfirmed';

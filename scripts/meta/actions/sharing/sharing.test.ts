@@ -133,7 +133,7 @@ test('the camera for photos of the room is on only while it takes one', async ()
   stage.destroy();
 });
 
-test('a shared picture is packed unless it already has an address', async () => {
+test('pictures without an address are packed; `onShared` is called unless the player cancels', async () => {
   const share = vi.fn<() => Promise<boolean | void>>(async () => {});
   const socialService = { getCurrentAdapter: () => ({ share }) as never };
   const texturePacker = { pack: async () => 'packed' };

@@ -22,7 +22,7 @@ export interface CompleteDailyTasksActionOptions extends ActionOptions {
   reward?: GivenReward | null;
   /** The node of the window from which the reward for the whole day flies. */
   rewardHolder?: Node | null;
-  /** What other events add. */
+  /** What other events add to the reward. So far, none does. */
   extraReward?: readonly GivenReward[] | null;
 }
 

@@ -8,7 +8,7 @@ import type { EventGame } from '../../modules/events/EventGame';
 /** Shows its node only while an event runs. */
 @component('EventInterfaceComponent')
 export class EventInterfaceComponent extends Component {
-  /** The event's number. */
+  /** The event's number. No event has the default one, so the node then stays hidden. */
   _event: number = EventIds.valentine;
   /** Seconds. */
   _updateInterval = 1;

@@ -9,7 +9,7 @@ import type { ShopOfferGroupContent } from '../shop/content/ShopWindowContent';
 import { EndlessOfferShopCardComponent } from './EndlessOfferShopCardComponent';
 import { showAndPlay } from './showAndPlay';
 
-/** As many as are in view when the window opens. */
+/** Only the cards that are in view when the window opens come in with an animation. */
 const ENTERING_CARDS = 4;
 /** Seconds from the header to the message, and from one card to the next. */
 const MESSAGE_DELAY = 0.1;

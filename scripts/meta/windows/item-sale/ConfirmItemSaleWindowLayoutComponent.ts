@@ -2,7 +2,7 @@ import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 
-/** The merge item that a question is about. */
+/** Shows a merge item while the player is asked whether to sell it, or to pop the bubble around it. */
 @component('ConfirmItemSaleWindowLayoutComponent')
 export class ConfirmItemSaleWindowLayoutComponent extends WindowLayoutComponent {
   _itemContainer: Node | null = null;

@@ -27,7 +27,7 @@ export interface UnlockRoomItemContent {
   menu: 'Ruzid/Common/Windows/Layouts/UnlockRoomItemWindowLayoutComponent',
 })
 export class UnlockRoomItemWindowLayoutComponent extends WindowLayoutComponent {
-  /** Also for an item that costs another resource. */
+  /** Also emitted if the item costs another resource than crystals. */
   static readonly EVENT_UNLOCK_WITH_CRYSTALS = 'unlockWithCrystals';
   static readonly EVENT_UNLOCK_WITH_ADS = 'unlockWithAds';
 

@@ -280,14 +280,14 @@ export const outdoors = {
     block([0, 110, 2], [30, 6, 9], main),
     ...(isOld ? [] : [prop('tulip', -18, 52, 6, 46), prop('hibiscus', 18, 52, 6, 42)]),
   ],
-  'surprise/birdhouse': ({ main, trim, accent }) => [
+  'decor/birdhouse': ({ main, trim, accent }) => [
     block([0, 0, 0], [7, 130, 7], trim),
     block([0, 128, 0], [44, 38, 38], main, 2),
     ...[0, 1, 2].map((i) => block([0, 166 + i * 7, 0], [56 - i * 18, 8, 48], accent, 2)),
     card([0, 140, 20], 16, 16, () => disc(0, -7, 7, { fill: '#5b4a58' })),
     prop('bird', 22, 160, 26, 24),
   ],
-  'surprise/swing': ({ main, trim, accent }) => [
+  'decor/swing': ({ main, trim, accent }) => [
     ...[-1, 1].flatMap((side) => [
       block([side * 62, 0, 0], [8, 172, 8], trim, 2),
       drum([side * 34, 40, 0], 1.4, 126, accent),
@@ -296,7 +296,7 @@ export const outdoors = {
     block([0, 36, 0], [80, 6, 34], main, 3),
     block([0, 42, -8], [38, 28, 12], accent, 6),
   ],
-  'surprise/gramophone': ({ main, trim, accent }) => [
+  'decor/gramophone': ({ main, trim, accent }) => [
     ...legs(44, 44, 52, trim),
     block([0, 50, 0], [52, 20, 46], main, 2),
     drum([0, 70, 0], 18, 3, accent),

@@ -104,7 +104,7 @@ function pots(ink: Ink, look: Planter): string {
     .join('');
 }
 
-/** Stands on the origin. */
+/** Draws a trough or pots that stand on the origin. */
 export const planter = (ink: Ink, look: Planter): string =>
   oval(0, 0, 140, 10, { fill: '#2f4a24', opacity: 0.22 }) +
   (look.kind === 'pots' ? pots(ink, look) : trough(ink, look));

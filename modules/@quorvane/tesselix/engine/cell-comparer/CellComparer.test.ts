@@ -29,6 +29,9 @@ test.each([
   const entities = { rug: { layer: LAYER_FLOOR }, red: group(1), crimson: group(1), none: group(0) };
   const board = boardFrom(text, { entities, components: { group: Group } });
   expect(CellComparer.compare(name, board.cell(0, 0), board.cell(0, 1))).toBe(expected);
-  // An entity doesn't match itself.
-  expect(CellComparer.byType(board.cell(0, 0), board.cell(0, 0))).toBe(false);
+});
+
+test('`byType` is false for an entity and itself', () => {
+  const cup = boardFrom('cup').cell(0, 0);
+  expect(CellComparer.byType(cup, cup)).toBe(false);
 });

@@ -14,11 +14,12 @@ export class ResourceAdapter {
     return 0;
   }
 
+  /** Returns whether the player has got the amount. */
   add(_type: number, _amount: number, _attributes: Options = {}): boolean {
     return false;
   }
 
-  /** Takes the whole amount or nothing. */
+  /** Takes the whole amount and returns true, or takes nothing and returns false. */
   substract(_type: number, _amount: number, _attributes: Options = {}): boolean {
     return false;
   }

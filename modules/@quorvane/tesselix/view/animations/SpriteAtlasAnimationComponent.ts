@@ -12,7 +12,7 @@ export class SpriteAtlasAnimationComponent extends Component {
   _delay = 0;
   _loop = false;
   _playOnLoad = false;
-  /** If false, it goes back to the first frame and releases the atlas. */
+  /** Whether the last frame stays at the end. If not, the first one returns, and the atlas is released. */
   _stopOnLastFrame = false;
 
   #animation: Animation | null = null;

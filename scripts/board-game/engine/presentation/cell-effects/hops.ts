@@ -25,7 +25,7 @@ import type { CellEffectAnimationCreator } from './BoardGameCellEffectAnimationB
 import { type Hop, type HopOptions, readHop } from './readHop';
 
 interface PaceOptions extends HopOptions {
-  /** How fast the skeletons play. */
+  /** The speed of the skeletons' animations; 2 is twice as fast. */
   speedMultiplier?: number;
   /** Seconds that a hop takes. For a piece that reappears, half of them pass before the cell sinks. */
   durationMultiplier?: number;

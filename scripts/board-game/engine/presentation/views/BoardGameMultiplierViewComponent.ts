@@ -35,7 +35,7 @@ export class BoardGameMultiplierViewComponentButtonData {
 }
 record(BoardGameMultiplierViewComponentButtonData);
 
-/** Throws of the dice that unlock the multipliers, as in the events' `movesResourceToUnlockMultipliers`. */
+/** How many unused throws unlock the multipliers, as in the events' `movesResourceToUnlockMultipliers`. */
 const UNLOCK_THRESHOLD = 10;
 /** Seconds in which the shine or a hint appears or disappears. */
 const FADE = 0.15;

@@ -135,8 +135,8 @@ test('a tap on a counter leads to where the player can get more, unless the game
   globals['windowIsOpen'] = true;
   crystalCounter.part.onClick();
   globals['windowIsOpen'] = false;
-  // While the story decides what comes next, taps don't count. They do in a dialog that points at
-  // something.
+  // While the story decides what comes next, taps don't count. They do during a dialog, unless a tap anywhere
+  // leads to its next line (`dialogTakesTaps`).
   globals['checkingTutorial'] = true;
   crystalCounter.part.onClick();
   expect(room.log).toEqual([]);

@@ -39,7 +39,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   progressBar: ProgressBar | null = null;
   timerNode: Node | null = null;
   timer: LocalisedLabel | null = null;
-  /** Share of the bar in one frame. */
+  /** The share of its length that the bar grows in one frame. */
   progressSpeed = 0.02;
   progressLabel: LocalisedLabel | null = null;
   /** If false, the element is already shown as soon as the event may start. */
@@ -49,7 +49,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   hasBattlePass = false;
   /** Number of the event's pass, if `hasBattlePass` is set. */
   battlePassEvent = 1;
-  /** One of these is seen: the next reward of the pass belongs to a level or is a safe. */
+  /** The first is shown if the next reward of the pass belongs to a level, the second if it is a safe. */
   battlePassLevelIcon: Node | null = null;
   battlePassSafeIcon: Node | null = null;
   /** Shown while the pass has rewards to collect. */

@@ -1,7 +1,7 @@
 import { component } from '@quorvane/stage';
 import { baseInterfaceTaskItemMetaComponent } from './baseInterfaceTaskItemMetaComponent';
 
-/** A row that always looks as in its prefab, whatever the task. */
+/** A row of the task list that shows nothing of its task, only what is in its prefab. Not used yet. */
 @component('interfaceActionTaskItemMetaComponent', {
   menu: 'Ruzid/Main/Interface/Tasks/InterfaceActionTaskItemMetaComponent',
 })

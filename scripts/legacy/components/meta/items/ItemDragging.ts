@@ -211,7 +211,8 @@ export class ItemDragging {
     const fromLastValid = this.getAvailMovementBoundaries(item, lastValid, step);
     const next = plus(nominal, step);
     if (fromNominal.isAllowed) {
-      // The whole step, even if only one of its directions is allowed. Beyond the edge, the next is refused.
+      // Takes the whole step even if only one of its directions is allowed. This can carry the item a little beyond
+      // the edge, from where only steps back inside are allowed.
       item.setPosition(next);
       this.lastAvailPosition = next;
       this.availMovedDelta = this.movedDelta;

@@ -23,7 +23,7 @@ const ROOM_SIZE = { width: 2560, height: 1440 };
 const MAX_FILL_SCALE = 1.2;
 /** The share of the free part of the screen that a thing may fill. */
 const MAX_SCREEN_SHARE = 0.9;
-/** While one of these is set, the whole room must be visible. */
+/** If one of these is set while `rest` waits, the camera returns to the full view at once. */
 const FULL_VIEW_FLAGS = [
   GameFlags.DIALOG_IS_ACTIVE,
   GameFlags.CHECKING_TUTORIAL,

@@ -53,7 +53,7 @@ export class captainJettyYachtControllerMetaComponent extends Component {
   moveSpeed = '500';
 
   itemsManager: itemsManagerMetaComponent | null = null;
-  /** This component's own place, from which the length of a trip is measured. */
+  /** This node's place within the yacht. A trip takes as long as if it began here, wherever the yacht is. */
   initialPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {

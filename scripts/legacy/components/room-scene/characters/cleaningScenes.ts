@@ -25,7 +25,10 @@ export interface CleaningStep {
 interface CleaningScene {
   robin: readonly CleaningStep[];
   doravi: readonly CleaningStep[];
-  /** If given, only these residents stay to watch. By item uid. */
+  /**
+   * Item uids of residents who fade when the cleaning begins; all others but Robin and Doravi vanish at once.
+   * If given, all residents come back at the end.
+   */
   onlookers?: readonly string[];
   /** Ends with approval instead of a high five. */
   endsWithApproval?: true;

@@ -40,12 +40,12 @@ export class officePartyFunTimeMetaComponent extends Component {
 
   robinDjPlay(callback?: () => void): void {
     const { spine } = this;
-    const playIdle = (): void => {
+    const leaveConsole = (): void => {
       spine?.setAnimation(0, 'consoleEmpty', true);
       callback?.();
     };
-    if (spine) playOnce(spine, 'consoleAction', playIdle);
-    else playIdle();
+    if (spine) playOnce(spine, 'consoleAction', leaveConsole);
+    else leaveConsole();
   }
 
   async robinDjPlayLong(callback?: () => void, seconds = 0): Promise<void> {

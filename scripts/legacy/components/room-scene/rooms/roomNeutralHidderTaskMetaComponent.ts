@@ -14,7 +14,7 @@ export class taskNeutralInfo {
   isExact = false;
   /** The scenery appears instead of disappearing. */
   reversed = false;
-  /** Furniture of this group must be there; `default`: none. */
+  /** Furniture of this group must be in the room. With `default`, none is needed. */
   groupTaskId: number = itemGroups.default;
 
   constructor(fields: Partial<taskNeutralInfo> = {}) {

@@ -46,7 +46,7 @@ export const eventSteps: Steps = {
   },
   98: (record) => {
     const event = eventOf(record, 'springBoardGame');
-    // Long past: a run that is still open has no time left.
+    // 0 stands for 1970, so a run that is still open has no time left.
     if (event?.['endDate']) event['endDate'] = 0;
   },
   99: (record) => {

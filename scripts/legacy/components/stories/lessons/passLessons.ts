@@ -19,8 +19,8 @@ const freeReward = (id: number, index: number) => ({ id, find: () => openPass.fr
 const buyButton = (id: number) => ({ id, find: openPass.buyButton });
 
 /**
- * The first pass is explained from its tasks to its rewards; of later ones only the price is new. Nothing is
- * explained unless the first free reward is waiting to be taken.
+ * Explains the player's first pass from its tasks to its rewards. For later ones, it only points out the
+ * button that buys the pass. Nothing is explained unless the first free reward is waiting to be taken.
  */
 async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () => void): Promise<void> {
   const pass = service('EventGameManager').getEventByName<BattlePassEventGame>(eventGameName);

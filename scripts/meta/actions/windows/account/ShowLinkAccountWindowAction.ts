@@ -35,7 +35,10 @@ export class ShowLinkAccountWindowAction extends BaseWindowAction {
     content?.setContent({ options: this.accounts() });
   }
 
-  /** Returns the accounts, linked or not, that may be unlinked and with which the player is signed in now. */
+  /**
+   * Returns the accounts with which the player is signed in now, linked to the game or not. Kinds of accounts
+   * that can't be unlinked are left out.
+   */
   private accounts(): AuthEntry[] {
     const { userAuthConfig, userStorage, authService } = this.settings;
     const signedIn = authService.getAuthorizations();

@@ -3,7 +3,9 @@ import type { ShopExtraContent } from './ShopWindowContent';
 interface Options {
   /** Only names the content in the table of actions. */
   extraContentId?: string;
+  /** "left", or else the right. */
   extraContentSide?: string;
+  /** Whether it stands in the row of offers, ahead of them. */
   scrollable?: boolean;
   showCondition?: { check(): boolean };
 }

@@ -8,7 +8,7 @@ import { frameOf, sheet } from '../../../../../kit/pictures';
 
 const SIZE = { width: 230, height: 170 };
 
-/** A picture, a word, and the number of things that wait there. */
+/** The button of a tab in the friends window: its picture and name, and how many messages wait in it. */
 export default definePrefab(() => {
   const sprite = make(Sprite);
   const icon = make(IconComponent, {

@@ -9,7 +9,7 @@ import { at, filling } from '../../../../../kit/place';
 const { FBInstant, Vkontakte } = config.general.appPlatforms;
 /** The character that invites the player, by network. */
 const HOSTS = { [FBInstant]: 'Lotty', [Vkontakte]: 'Annette' };
-/** From the lower edge of the content to that of the button. */
+/** From the lower edge of the content to that of the button, which hangs below it. */
 const FOOTER_BOTTOM = -163;
 /** How far the character and the reward are above the middle. */
 const UPPER = 74;

@@ -3,6 +3,7 @@ import type { Vector2D } from '../../utils/Vector2D';
 import { PixelStateStrategy } from '../PixelStateStrategy';
 
 export interface ScratchCardOptions {
+  /** The store in which uncovered pixels are marked. */
   progressStoreKey: string;
   /** What a covered pixel holds. */
   emptyValue?: number;

@@ -57,7 +57,7 @@ const {
 test.each<[string, string, EntityConfig, string, symbol[]]>([
   ['the nearest free cell takes the new item', 'tree # . / # # .', generator({}), 'tree # cup / # # .', []],
   ['one tap can emit several items', '. tree . .', generator({ emitCount: 2 }), 'cup tree cup .', []],
-  ['a full board takes what it can', '. tree .', generator({ emitCount: 3 }), 'cup tree cup', [NO_CELL]],
+  ['a nearly full board takes what fits', '. tree .', generator({ emitCount: 3 }), 'cup tree cup', [NO_CELL]],
   [
     'a generator for neighbouring cells skips holes and cells further away',
     'tree # .',

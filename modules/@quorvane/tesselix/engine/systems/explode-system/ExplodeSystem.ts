@@ -24,7 +24,10 @@ export interface ExplodeOptions {
   handlers?: readonly ExplosionRule[];
   /** Called in order until one of them wants the entity removed. */
   testers?: readonly ExplosionRule[];
-  /** By the names in the `strategies` of neighbours. "default" always agrees, unless it is replaced here. */
+  /**
+   * These decide whether an explosion sets a neighbour off. The keys are the names in the `strategies` of the
+   * neighbour's components. "default" always agrees, unless it is replaced here.
+   */
   affectNeighborStrategies?: Readonly<Record<string, AffectNeighborStrategy>>;
 }
 
@@ -35,7 +38,10 @@ export class ExplodeSystem extends PipelineProcessSystem {
   static readonly STATE: StateKey<[ExplodeStateModel[]]> = KEYS.STATE;
   /** Requests to explode. They come from a game's own rules. */
   static readonly DO_STATE_KEY: StateKey<ExplodeRequest[]> = KEYS.DO_STATE_KEY;
-  /** The two values of `ExplosionKind`. */
+  /**
+   * What the rules get as the `kind` of an explosion: "blast" if another entity's blast hit this one, or else
+   * "explode", also for a blast that counts as a combination.
+   */
   static readonly TYPE_EXPLODE = 'explode';
   static readonly TYPE_BLAST = 'blast';
 

@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { offerCard } from '../../../../../../kit/shop/offerCard';
 
-/** A card with room for everything that the player would still get. */
+/** The card that sells a pass at its end. It has room for all rewards that the player would still get. */
 export default definePrefab(() =>
   offerCard({ width: 1000, height: 480, fontSize: 52, paper: 'passes/gold', rise: 10, foot: 34 }),
 );
