@@ -8,7 +8,7 @@ type Sides = Partial<
 /** The width and height that a finger needs, even where less is drawn. */
 export const MIN_TOUCH_SIZE = 122;
 
-/** Keeps a node at the given distances from the sides of its parent. */
+/** Keeps a node at the given distances from the sides or the middle of its parent. */
 export function at(sides: Sides): Widget {
   return make(Widget, sides);
 }

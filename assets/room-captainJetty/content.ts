@@ -17,8 +17,8 @@ const AWAY = -900;
 /** The task with which the yacht and William arrive. */
 const ARRIVAL = 6;
 /**
- * The middle between `BERTH` and `AWAY`. The controller measures the trips to both from its own place, so
- * from here they take equally long.
+ * Where the controller is within the yacht. To find out how long a trip takes, it uses this as the place in
+ * the room where the trip begins. In the middle between `BERTH` and `AWAY`, both trips take equally long.
  */
 const MIDDLE = -350;
 

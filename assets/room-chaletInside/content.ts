@@ -38,7 +38,7 @@ const still = (part: string, zIndex: number): Node => {
 };
 
 function chalet() {
-  // The key and the notes are in front of everybody who stands, sled and skis behind.
+  // The key and the gramophone's notes are in front of everybody who stands, sled and skis behind.
   const [keyNode, sledNode, skiNode] = [still('key', 17_500), still('sled', 15_960), still('skis', 15_961)];
   keyNode.active = false;
   const [x, y] = spotOf(design, design.parts!['notes']!);

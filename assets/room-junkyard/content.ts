@@ -16,7 +16,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** In front of everybody who is at the opening ceremony. */
+/** A zIndex in front of everybody who is at the opening ceremony. */
 const IN_FRONT_OF_ALL = 17_500;
 
 /** Reports the ribbon as loaded: its pictures come with the room, not later like those of items. */

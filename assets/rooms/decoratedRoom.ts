@@ -73,7 +73,7 @@ export interface RoomPlan {
   /** Where Doravi and Rirov stand after the cleaning, in this order. */
   endSpots: [Spot, Spot];
   highFiveSpot: Spot;
-  /** The area where things can stand; `depth` is how far down they would be twice as large. */
+  /** The area where things can stand. At `y` = `-depth` they would look twice as large as at 0. */
   ground: { top: number; bottom: number; width: number; depth: number };
   /** Upright parts of the room, above the ground, on which things can be hung. */
   hangers?: readonly { x: number; y: number; width: number; height: number }[];
@@ -117,13 +117,13 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
   const sizeAt = (y: number): number =>
     (perspectiveOf(rooms[plan.room]).factor * (ground.depth - y)) / ground.depth;
 
-  const formerThing = (thing: string, zIndex: number, isMovable: boolean): Node => {
+  const formerThing = (thing: string, zIndex: number, isSizedByPlace: boolean): Node => {
     const place = places[thing];
     const picture = `${bundle}/things/${thing}-0`;
     if (typeof place === 'string') return Object.assign(covering(picture, place), { zIndex });
     if ('layer' in place) return drawnThing(picture, place, zIndex);
     const { x, y, foot } = place;
-    return piece({ picture, x, y, foot, zIndex, scale: isMovable ? sizeAt(y) : 1 });
+    return piece({ picture, x, y, foot, zIndex, scale: isSizedByPlace ? sizeAt(y) : 1 });
   };
 
   function former(thing: string): Node {

@@ -8,6 +8,7 @@ import { frameAt, visible } from './pieces';
 export interface DrawnPlace {
   x: number;
   y: number;
+  /** The drawing layer, one of `itemLayers`. */
   layer: number;
   /** Units per pixel. */
   scale: number;

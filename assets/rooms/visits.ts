@@ -4,7 +4,8 @@ import type { Person } from './art/design';
 /**
  * The steps of a room's story with which a person comes, leaves, comes again, and so on. This also decides
  * who is there when the player returns to a room. Doravi and Robin are always there unless a row says
- * otherwise. Their rows must end with the story's last step, so that they are there for it. A person with an empty row only appears in scenes.
+ * otherwise. Their rows must end with the story's last step, so that they are there for it. A person with an
+ * empty row only appears in scenes.
  */
 export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, readonly number[]>>>>> = {
   amusementPark: { Rudur: [19], Cheng: [2, 11, 14, 17, 19] },

@@ -1,6 +1,6 @@
 import { UserPlatformConstants } from '#scripts/user/UserPlatform';
 
-/** JSON schema of a short text. PostgreSQL can't store a zero character in it. */
+/** JSON schema of a short text. PostgreSQL can't store the character U+0000. */
 export const name = (maxLength: number) => ({
   type: 'string',
   minLength: 1,

@@ -40,6 +40,7 @@ test('a player enters the championship with his first request, and is ranked by 
   expect([rows.length, rows[place - 1]]).toEqual([21, { userId, name: 'Anna', score: 4000, place }]);
   // Nothing has ended yet.
   await expect(client.confirmFinish(userId)).rejects.toMatchObject({ code: 404 });
+  // Without a user id, the request is refused.
   await expect(client.syncData('', 'Anna', '', {})).rejects.toMatchObject({ code: 400 });
 });
 

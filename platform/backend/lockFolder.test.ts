@@ -55,7 +55,7 @@ test('a folder stays locked until the process that locked it ends, even if it is
   (await lockFolder(folder)).close();
 });
 
-test('of two processes that start after a crash only one gets the folder, even if one is slow', async () => {
+test('after a crash, only one of two simultaneous attempts gets the folder, even if one is slow', async () => {
   const kill = await holdElsewhere();
   await kill();
   slowDown([10, 400]);

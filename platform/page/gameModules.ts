@@ -4,7 +4,10 @@ import { resourceModules } from '#assets/kit/hud/resourceModules';
 import { localeModules } from '#assets/locales/localeModules';
 import { roomModules } from '#assets/rooms/roomModules';
 
-/** The first room and the list of its tasks need these. A file for each would be a hundred more requests. */
+/**
+ * What the game loads for its first room and the list of its tasks. A file for each would be more than 150
+ * requests.
+ */
 const first = import.meta.glob(
   [
     './resources/{merge,meta,precise-throw}/**/*.ts',

@@ -17,6 +17,7 @@ function orderFields(player: UserStorage, mergeFieldKey: string): object {
   const { current: mergeTasksKey, collections } = player.getMergeTasks();
   const collection = mergeTasksKey && collections?.[mergeTasksKey];
   if (!collection) return {};
+  // `completedCount` counts the orders of all groups, unlike the name under which it is sent.
   const { group: mergeTasksGroup, completedCount: mergeTasksCompletedInGroup } = collection;
   return { mergeFieldKey, mergeTasksKey, mergeTasksGroup, mergeTasksCompletedInGroup };
 }

@@ -24,8 +24,9 @@ export interface RewardFlyOptions {
   jump?: boolean;
   /** Stretches the flight, but not the delay before it. */
   speedFactor?: number;
-  /** The node's own scale, which `scaleFactorEnd` multiplies. */
+  /** The node's scale in flight, 1 if left out. On the way, the node gets a little larger and smaller. */
   scaleFactor?: number;
+  /** Multiplies `scaleFactor`. */
   scaleFactorEnd?: number;
   /** Seconds. */
   delay?: number;

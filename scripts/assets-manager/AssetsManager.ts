@@ -21,7 +21,7 @@ interface AssetsManagerOptions {
 
 /**
  * Finds and loads assets. A request says what they are for, such as a window, and its strategy knows where
- * they are. Loaded assets stay in their bundles.
+ * they are. Loaded assets stay in their bundles until they are released.
  */
 export class AssetsManager {
   constructor(private readonly options: AssetsManagerOptions) {}

@@ -1,6 +1,6 @@
 import type { AssetLoader } from './loaders/AssetLoader';
 
-/** `progress` is in whole percent. */
+/** `progress` is in whole percent; `completed` and `total` count files. */
 export type ResourceLoadCallback = (
   progress: number,
   completed: number,

@@ -10,7 +10,7 @@ import type { Authorization } from './Authorization';
 export class BaseSingleAuthHandler {
   async onSignIn(_authorization: Authorization): Promise<void> {}
   async onSignOut(_providerType: string): Promise<void> {}
-  /** At the start of the game, signing in again as the player did before has failed. */
+  /** Called when the game starts and can't sign in with the account that the player used before. */
   async onSignUpFail(): Promise<void> {}
 }
 

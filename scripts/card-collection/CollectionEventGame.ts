@@ -145,6 +145,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
     this.getRepository().release();
   }
 
+  /** Begins an empty album. `cycle` is how often the player has restarted the album in this season. */
   private beginAlbum(cycle: number): void {
     this.resetParams();
     this.loadAlbum(cycle);

@@ -147,7 +147,7 @@ test('packs are left out of the rewards when no season is active', async () => {
   expect(filter.handle({ type: 'Raw' }, packs)).toEqual([]);
 });
 
-test('unpaid rewards and unopened packs are paid at the end of the season, once', async () => {
+test('unpaid rewards, unopened packs and spare cards are paid at the end of the season, once', async () => {
   const { season, items, paid, actions } = await play({ cards: { ...fullPage, 9: { count: 4 } } });
   Object.assign(items, {
     closed: { id: mergeItemsEnum['card-set-2'], place: STORAGE },

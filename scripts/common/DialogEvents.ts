@@ -82,6 +82,7 @@ export interface MaskArea {
 export interface PointerRequest {
   /** False takes all pointers away. */
   state: boolean;
+  /** In design units from the middle of the screen, like `toPosition`. */
   position?: Vec2;
   /** The pointer moves there over and over. */
   toPosition?: Vec2;

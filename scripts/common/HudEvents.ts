@@ -1,9 +1,9 @@
 /**
- * What the parts of a scene's interface tell each other, on `globalEvents`. After the colon, each comment
- * lists the event's arguments. See also `InterfaceEvents`.
+ * What the parts of a scene's interface tell each other, on `globalEvents`. The comments also name the
+ * arguments; their types are in `eventMap.ts`. See also `InterfaceEvents`.
  */
 export const HudEvents = {
-  /** Whether the whole interface becomes half transparent. Not sent yet. */
+  /** Makes the whole interface half transparent, or opaque again: true or false. Not sent yet. */
   BLUR: 'interface:blur',
   /** { state }: while it is true, requests to hide or show items wait. Not sent yet. */
   BLOCK: 'interface:block',

@@ -15,7 +15,10 @@ export const SceneEvents = {
   FIRST_LOAD: 'onFirstLoad',
   /** The loading bar of the scene "loader" may run. */
   FADER_OUT: 'faderOut',
-  /** The percentages between which the loading bar of the scene "loader" moves. */
+  /**
+   * The loading bar of the scene "loader" jumps to the first percentage, and then moves on slowly to the
+   * second one, if there is one.
+   */
   PROGRESS: 'progress',
   RESIZED: 'game:resized',
   /** A frame begins: seconds since the last one. Nothing listens yet. */

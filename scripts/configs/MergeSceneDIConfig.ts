@@ -45,7 +45,7 @@ export const MergeSceneDIConfig = {
         parentNodeGetter: DI.instance(NodeGetter, 'Canvas/layout/topBlock/resources'),
         ...interfaceGetters,
         items: counters,
-        // Players on the merge board want to see what they have, from the first order on.
+        // New players see only these counters.
         initialItems: ['experience', 'energy', 'money', 'cup', 'crystals'],
       }),
       cashDashEvent: DI.instance(InterfacePresenter, {

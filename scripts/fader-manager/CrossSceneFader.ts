@@ -58,7 +58,9 @@ interface Logo {
   menu: 'scene-manager/interface/CrossSceneFader',
 })
 export class CrossSceneFader extends BaseFader {
+  /** Seconds of a fade. */
   _animateTime = 0.2;
+  /** Seconds until the next dot appears behind the loading text. */
   _dotsAnimateTime = 0.8;
   _dotsSymbol = '.';
   _dotsCount = 3;

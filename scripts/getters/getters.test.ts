@@ -61,7 +61,7 @@ describe('getters', () => {
     expect(() => at('card', 'footer').get()).toThrow('There is no layout "footer"');
   });
 
-  it('find events by name, otherwise by group, and only running or only other ones if requested', () => {
+  it('find events by name, otherwise by group; `isActive` picks those that run or those that do not', () => {
     const [a, b] = [
       { eventName: 'a', isActive: true },
       { eventName: 'b', isActive: false },

@@ -370,6 +370,7 @@ test('a purchase is only released when its goods are stored, and a second phone 
   expect([elsewhere.getResource(money), otherLedger.isGranted(pending!)]).toEqual([500, true]);
   const unreleased = new Purchase('google-play', 'gold', {}, 'gold');
   ledger.noteGranted(unreleased);
+  // Makes the store release the first purchase, and then pays for a second one.
   await service.purchase(product);
   expect(record.getResource(money)).toBe(1000);
   expect(await store.getPurchases()).toEqual([]);

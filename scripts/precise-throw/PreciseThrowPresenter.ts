@@ -83,6 +83,7 @@ export class PreciseThrowPresenter implements Presenter<ShownBoard> {
     reportRejection(engine.process());
   }
 
+  /** Returns false if the board ignored the input. With `force`, it accepts one even while it is moving. */
   input(type: InputOptions['type'], data: InputOptions['data'], { force = false } = {}): boolean {
     return this._engine?.input(new Input({ type, data }), force) ?? false;
   }

@@ -3,7 +3,7 @@ import { director } from '@quorvane/stage';
 import { SceneManagerActionsConstants } from './SceneManagerActionsConstants';
 import type { SceneName } from './SceneName';
 
-/** For changes that a scene applies only when it is created. */
+/** Creates the current scene anew, for changes that it only applies at the start. */
 export const reloadScene = (actionManager: Pick<ActionManager, 'run'>): Promise<void> =>
   actionManager.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, {
     sceneName: director.scene?.name as SceneName | undefined,

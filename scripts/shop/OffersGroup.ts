@@ -42,7 +42,7 @@ export class OffersGroup {
     );
   }
 
-  /** How many offers differ. */
+  /** How many offers differ in what they give. Their prices don't matter. */
   compare(other: OffersGroup): number {
     const ids = new Set([...this._offers.keys(), ...other._offers.keys()]);
     return [...ids].filter((id) => {

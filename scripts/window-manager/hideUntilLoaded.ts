@@ -11,8 +11,8 @@ const UNSEEN_OPACITY = 1;
 const FRAMES = 2;
 /** Milliseconds. On a slow connection, players would rather see the pictures appear one by one. */
 const TIMEOUT = 10_000;
-/** Seconds. */
-const LOADER_FADE = { delay: 0.5, duration: 0.1 };
+/** Seconds before the loader appears. */
+const LOADER_DELAY = 0.5;
 
 const nextFrame = () => new Promise<void>((resolve) => director.afterUpdate(resolve));
 
@@ -23,12 +23,12 @@ export async function hideUntilLoaded({ node }: WindowComponent, loader: Loader 
   if (countArriving() > 0) await waitForPictures(loader);
   // The window's own animation makes it visible.
   if (node.isValid) node.opacity = 0;
-  if (loader?.isOn) await loader.hide(LOADER_FADE);
+  if (loader?.isOn) await loader.hide();
 }
 
 async function waitForPictures(loader: Loader | null): Promise<void> {
   const end = Date.now() + TIMEOUT;
-  if (!loader?.isOn) void loader?.show(LOADER_FADE);
+  if (!loader?.isOn) void loader?.show({ delay: LOADER_DELAY });
   blockInput(true);
   for (let maxCount = 1, left = countArriving(); left > 0 && Date.now() < end; left = countArriving()) {
     maxCount = Math.max(maxCount, left);

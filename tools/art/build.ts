@@ -24,7 +24,7 @@ if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== now) {
   const { makeArt } = await import('./make');
   try {
     await makeArt(output, join(root, '.cache/art'), () => {
-      // `npm start` waits only until here.
+      // All that a new player needs in the first hour is drawn: `npm start` waits only until here.
       process.send?.('first hour');
       // Workers do the drawing, so there is time for this.
       void lettersMade();

@@ -16,7 +16,7 @@ interface Box extends Source {
 
 const { rows, cols } = MainStateConfig.tiles;
 const CELLS = rows * cols;
-/** Where the first lesson ends. The player opens the boxes from there. */
+/** The cell in which the first lesson leaves a generator. The player opens the boxes from there. */
 const START = { row: 2, col: 4 };
 /** Cells of the start board without a box. */
 const FIRST_OPEN = 3;
@@ -52,6 +52,7 @@ export class ModelBoard implements Board {
     /** Returns the time in seconds. */
     private readonly now: () => number,
   ) {
+    // The generator from the first lesson.
     this.add(thing('design-box-4'));
   }
 

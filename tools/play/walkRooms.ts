@@ -32,7 +32,7 @@ const beginnings: Readonly<Record<string, number>> = { officeStudio: 20 };
 const idOf = (room: string): number => Number(config.meta.rooms[room as keyof typeof config.meta.rooms]);
 const recordOf = (room: string): RoomRecord => config.meta.roomsConfig[idOf(room)]!;
 
-/** Returns whether the room's event is over for good, and another one shows the same room. */
+/** Returns whether the room of a later event looks the same. The event of this one no longer starts. */
 const isReplaced = (room: string): boolean =>
   Object.values(eventRooms).some(({ looksLike }) => looksLike === room);
 

@@ -52,7 +52,7 @@ const stampFileOf = (outDir: string) => `${outDir}.stamp`;
 /** The code that finds out what the prefabs need. It lies beside the page, as only the build runs it. */
 const needsFolderOf = (outDir: string) => `${outDir}.needs`;
 
-/** Removes old code, or old pictures and sounds. */
+/** Removes old code, or old pictures and sounds: files that aren't `named` by the new version. */
 const clearOld = (outDir: string, part: 'assets' | 'art', named: readonly string[]): void =>
   clearOldFiles(join(outDir, part), new Set(named), join(`${outDir}.old`, `${part}.json`));
 

@@ -42,7 +42,7 @@ export class GameCode {
     return exports as Exports;
   }
 
-  /** Stores the saved game of a player who has come as far as this room on the world's empty phone. */
+  /** Puts a saved game on the world's empty phone: that of a player who has come as far as this room. */
   settleIn(world: World, now: number, room: number, settlement: game.Settlement): void {
     this.run(world, new Time(now), Math.random).settleIn(world.phone, room, settlement);
   }

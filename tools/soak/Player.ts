@@ -74,7 +74,8 @@ export class Player {
 
   /** Does something and returns what it was, or null if there was nothing to touch. */
   async act(): Promise<string | null> {
-    // Starts a save, so that all later ones have to wait. That is the worst moment to be killed.
+    // Starts a save, so that all later ones have to wait. That is the worst moment for the soak test to kill
+    // the game.
     service('userStorage').setParam('touches', this.random());
     await this.wait(0.1);
     this.lookAround();
@@ -107,6 +108,7 @@ export class Player {
       // The answers take turns, as a player who always says "Stay" would never get away.
       const times = asked.get(this.place) ?? 0;
       asked.set(this.place, times + 1);
+      // Three more tries: the loop subtracts one at once.
       if (this.tap(asking[times % asking.length])) triesLeft = 4;
       looks++;
       await this.wait(TOUCH_INTERVAL);

@@ -68,7 +68,7 @@ export function passButton(season: DiceSeason): Node {
   return card;
 }
 
-/** Sells throws for money. */
+/** Opens the window that sells throws of the dice for real money. */
 export function offerButton(season: DiceSeason): Node {
   const prefix = prefixes[season];
   const dice = node({

@@ -24,6 +24,7 @@ export const COUNTER = { width: 208, height: 120 };
 /** The height of the row of counters at the upper edge of the screen. */
 export const COUNTER_ROW = 150;
 
+/** In which rooms and scenes, during which events and above which windows a counter is shown. */
 export type CounterPlace = Parameters<typeof slides>[3];
 
 export const comesFromAbove = (id: string, where?: CounterPlace): Component[] =>

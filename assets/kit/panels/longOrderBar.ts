@@ -9,7 +9,7 @@ import { picture, sheet } from '../pictures';
 /** Small enough for a place beside the storage, so that it takes no room from the customers below. */
 const SIZE = { width: 256, height: 130 };
 
-/** The orders that take weeks, each with its emblem. */
+/** The events in which a neighbour orders a rare item, each with its emblem. */
 const ORDERS = {
   longOrder: 'longOrder',
   longOrderRudur: 'rudurLongOrder',

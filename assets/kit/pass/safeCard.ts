@@ -54,7 +54,7 @@ function cardButton(name: string, key: TextKey, paint: 'green' | 'yellow', outli
   });
 }
 
-/** Stands after the last level, and pays for every level beyond that. */
+/** The safe of a battle pass. It stands after the last level, and pays for every level beyond that. */
 export function safeCard(): Node {
   const door = node({ name: 'safe', y: 40, scale: 0.9, components: [picture('passes/safe')] });
   // "raw" is a text that consists only of the number that it is filled with.
@@ -123,7 +123,7 @@ export function safeCard(): Node {
   return root;
 }
 
-/** The points of the current level, on the line between two levels. */
+/** The player's points towards the next level, on the line between that and the level before. */
 export function progressMark(): Node {
   const words = localText('amount', {
     name: 'points',

@@ -10,7 +10,7 @@ import { offerCard } from './offerCard';
 
 const EVENTS = [EventIds.hardCurrency20Extra, EventIds.hardCurrency50Extra];
 
-/** The card of an offer that some events increase. It then also shows the usual amount, struck out. */
+/** The card of an offer that gives more during some events. It then also shows the old amount, struck out. */
 export function extraCard(look: Parameters<typeof offerCard>[0], children: readonly Node[] = []): Node {
   const old = localText('body', {
     name: 'oldAmount',

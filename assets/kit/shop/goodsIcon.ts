@@ -5,8 +5,8 @@ import { rewardIcon } from '../rewardIcon';
 import { GoodsLayoutComponent } from './GoodsLayoutComponent';
 
 /**
- * The pictures of rubies, with the least number for each. These numbers lie between the amounts that the shop
- * sells, even while an event adds something to them.
+ * The pictures of rubies, with the least number for each. These numbers lie between the sizes of the shop's
+ * ruby packs, even while an event adds rubies to the packs.
  */
 const HEAPS = [
   [90, 'gems/handful'],
@@ -16,7 +16,7 @@ const HEAPS = [
   [3000, 'gems/cart'],
 ] as const;
 
-/** A reward with its amount in the room `below`, where it hides no part of the picture. */
+/** A reward's icon with its amount underneath, in a strip that is `below` units high. */
 export function countedIcon(size: number, below: number): Node {
   const icon = rewardIcon(size);
   for (const part of icon.children) part.y = below / 2;
@@ -26,7 +26,7 @@ export function countedIcon(size: number, below: number): Node {
   return icon;
 }
 
-/** A thing that is sold, many rubies as a heap. The amount is only shown if there is room `below`. */
+/** A thing that is sold, many rubies as a heap. The amount is only shown if `below` gives it a height. */
 export function goodsIcon(size: number, below = 0): Node {
   const icon = below ? countedIcon(size, below) : rewardIcon(size);
   const _resourceIconComponent = icon.getComponent(ResourceIconComponent)!;

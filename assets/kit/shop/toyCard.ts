@@ -33,7 +33,7 @@ export function toyCard({ width, zoom }: Size): Node {
   });
   const icon = (name: string): Node =>
     node({ name, x: -56, width: 72, height: 72, components: [picture(`resources/${name}`)] });
-  // Only that of the price's currency is shown.
+  // Only the icon of the currency in which the toy is sold is shown.
   const [crystal, snowflake] = [icon('crystal'), icon('snowflake')];
   const cost = localText('button', { name: 'cost', x: 30, y: 6, label: { fontSize: 50, wrap: false } });
   const edge = { y: 84 - TOY_HEIGHT / 2, width: 236, height: 128 };

@@ -67,8 +67,8 @@ export const episodePlates = (letters: Letters) =>
   Array.from({ length: EPISODES }, (_, index) => episodePlate(index, letters));
 
 /**
- * Crystals, also called rubies, on a light that the window turns, and how many there are. `nextAmount`
- * replaces an amount that rises.
+ * Crystals, also called rubies, on a light that the window turns, and how many there are. When the number
+ * rises, `nextAmount` shows the new one and moves into the place of `amount`.
  */
 export function crystalPrize(letters: Letters) {
   const sheen = node({ name: 'sheen', scale: 1.7, opacity: 150, components: [picture('board/rays')] });

@@ -22,13 +22,15 @@ interface FieldLook {
 
 const HEIGHT = 132;
 const PENCIL = 72;
+/** Left free on both sides of the text, so that it stays centred beside the pencil. */
+const MARGIN = 108;
 
 /** Adds a text field, with paper behind it, to the content of a window. */
 export function textField(
   content: Node,
   { width, maxLength, inputMode = 'text', y = 0 }: FieldLook,
 ): EditBox {
-  const place = { width: width - 2 * PENCIL - 72, height: HEIGHT - 30 };
+  const place = { width: width - 2 * MARGIN, height: HEIGHT - 30 };
   const words = (name: string, opacity: number): Node =>
     text('body', {
       ...place,

@@ -1,5 +1,6 @@
 import type { Layer, Look } from './look';
 
+/** The name of an emoji or custom shape, or a layer that also says how it is drawn. */
 export type Thing = string | Layer;
 /** One level of a line: an object, several from back to front, or a finished look. */
 export type Entry = Thing | readonly Thing[] | Look;

@@ -8,6 +8,7 @@ export interface Layer {
   scale?: number;
   /** Degrees clockwise. */
   turn?: number;
+  /** Mirrors the object: left becomes right. */
   flip?: boolean;
   /** The colour of a custom shape. */
   paint?: string;

@@ -97,6 +97,7 @@ export const design: RoomDesign = {
       ],
       { ...fresh, size: 0.95 },
     ),
+    // One unit nearer to the viewer than the table, so that it is drawn in front of it.
     PaintSet: onThing(
       TABLE[0],
       TABLE[1] - 1,

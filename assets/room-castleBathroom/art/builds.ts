@@ -98,7 +98,7 @@ const basin =
 
 /** What fills the basin. `more` draws what swims on it, at thirty places. */
 const filled = (colours: readonly string[], more: (x: number, y: number, i: number) => string): Solid => ({
-  // Raised above the ground, as water has no shadow.
+  // Water has no shadow: only what begins lower than 12 cm throws one on the ground.
   at: [0, 12, 0],
   size: [WIDTH, 1, LENGTH],
   draw(pen) {
@@ -112,7 +112,7 @@ const filled = (colours: readonly string[], more: (x: number, y: number, i: numb
         [-x, z],
       ] as const
     )
-      // The near rim hides what lies below it.
+      // The near edge is drawn higher than the far one, as the near rim hides the water below it.
       .map(([u, v]) =>
         to(u, v > 0 ? 5 : -9, v)
           .map(round)

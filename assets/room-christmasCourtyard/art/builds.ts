@@ -231,7 +231,10 @@ const rim = (
 const lamp = (x: number, y: number, colour: string): string =>
   disc(x, y, 8, { fill: colour, opacity: 0.35 }) + disc(x, y, 4.4, { fill: colour });
 
-/** Gives a drawing a shadow as wide as itself. With a narrower one it would seem to float above the snow. */
+/**
+ * Gives a drawing a shadow as wide as itself, since a `foot` of 0 counts as none. With the usual narrower one
+ * it would seem to float above the snow.
+ */
 const flush = (drawing: Solid): Solid => ({ ...drawing, foot: 0 });
 
 /** Turns a creature to the right, as most are drawn looking to the left. */

@@ -127,6 +127,7 @@ export const design: RoomDesign = {
       ],
       { before: 'nothing' },
     ),
+    // The lower `y`, the further in front: the goods in front of the stall, its roof in front of both.
     Goods: onThing(
       SHOP[0],
       SHOP[1] - 1,

@@ -2,7 +2,7 @@ import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { type Picture, path, picture } from '#tools/art/ui/draw';
 import { movingPart } from '../../rooms/art/motion';
 
-/** From one end of the window to the other in 20 seconds. For the next 6 the birds are out of sight. */
+/** Birds cross the window in 20 seconds, and stay out of sight for the next 6. */
 const crossing: AnimationFile = {
   length: 26,
   bones: {

@@ -12,7 +12,7 @@ import {
 import { spaces } from '../../rooms/art/space';
 
 const BED = [-330, -84] as const;
-/** The middle of the bed's head, on the wall. */
+/** The middle of the small stage in the wall, where the head of the bed is. */
 const STAGE = -279;
 const BEDSIDE = [-176, -52] as const;
 const VANITY = [76, -52] as const;

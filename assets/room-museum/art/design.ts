@@ -216,6 +216,7 @@ export const design: RoomDesign = {
     },
     crates: { ...stands(...CASE2, [build('own/crates', 'oak', 'honey', 'walnut')]), untilTask: 14 },
     elephant: { ...stands(-124, -84, [build('own/elephant', 'steel', 'gold', 'wine')]), fromTask: 25 },
+    // The guest book. Visitors sign it once the museum is open.
     open: { ...stands(300, -214, [build('own/guestBook', 'gold', 'wine', 'white')]), fromTask: 29 },
     vase: { ...stands(640, -352, [build('own/vase', 'copper', 'dark', 'sand')]), isInFront: true },
   },

@@ -563,7 +563,7 @@ export const builds: Builds = {
         54,
         30,
         () =>
-          path('M-24 0A24 24 0 0 1 24 0ZM0 0', { fill: accent[1] }) +
+          path('M-24 0A24 24 0 0 1 24 0Z', { fill: accent[1] }) +
           path('M0 0L-15 -18M0 0V-24M0 0L15 -18', { stroke: accent[2], thick: 2 }),
       ),
     ),

@@ -34,7 +34,7 @@ const onStage = (x: number, y: number, names: readonly [string, string, string],
 
 const BAR = [-372, -58] as const;
 const TABLES = [24, -228] as const;
-/** The tables are small: two glasses fit on each. */
+/** The scale of the tables before the stage, with their cloths and chairs. */
 const SMALL = 0.84;
 const CORNER = [364, -142] as const;
 

@@ -20,7 +20,7 @@ const leaf: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const white: Paint = ['#ffffff', '#f6f3f0', '#d3ccc8'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 
-/** Level of the upper floor, and its width. */
+/** Height and width of the upper floor, in centimetres. */
 const GALLERY = 209;
 const WIDE = 1180;
 

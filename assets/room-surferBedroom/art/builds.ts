@@ -22,7 +22,7 @@ import { disc, path } from '#tools/art/ui/draw';
 /** The view through the doorway. */
 const DOOR = { view: 'lagoon', width: 250, height: 212 } as const;
 const HALF = DOOR.width / 2;
-/** The heights of the cabinet's boards. */
+/** The heights of the cabinet's shelves. */
 const SHELVES = [8, 54, 100, 146] as const;
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
@@ -56,7 +56,7 @@ const outside =
     ...things(kit),
   ];
 
-/** What stands in the cabinet: one or two things on each board, from the lowest up. */
+/** What stands in the cabinet: one or two things on each shelf, from the lowest up. */
 const shelfOf =
   (rows: readonly (readonly string[])[]): Build =>
   () =>

@@ -48,7 +48,7 @@ const posts = (width: number, height: number, paint: Paint): Solid[] =>
   [-1, 1].map((side) => drum([side * width, 0, 0], 4.5, height, paint));
 
 /** Seats around the fire, where the story lets people sit down. */
-const round =
+const aroundFire =
   (seat: (kit: Kit) => Solid[]): Build =>
   (kit) =>
     [-144, 31, 112].flatMap((x) => moved(seat(kit), [x, 0, 0]));
@@ -62,7 +62,7 @@ const chairs =
 const line = (x: number): number => 149 + 33 * (x / 190) ** 2;
 
 /** A line with lamps between two poles above the fire. */
-const string =
+const lampString =
   (lamp: (kit: Kit, x: number, y: number) => Solid[]): Build =>
   (kit) => [
     ...[-1, 1].flatMap((side) => [
@@ -270,17 +270,17 @@ export const builds: Builds = {
     block([0, 22, 18], [50, 6, 60], accent, 3),
     ball([18, 24, 36], 7, trim),
   ]),
-  logSeats: round(({ main, trim }) => [
+  logSeats: aroundFire(({ main, trim }) => [
     drum([0, 0, 0], 22, 34, main),
     drum([0, 34, 0], 20, 1, trim),
     drum([0, 35, 0], 12, 0.6, main),
   ]),
-  ringSeats: round(({ main, accent }) => [
+  ringSeats: aroundFire(({ main, accent }) => [
     drum([0, 0, 0], 34, 16, main, 36),
     drum([0, 14, 0], 36, 16, accent, 32),
     drum([0, 30, 0], 22, 0.8, main),
   ]),
-  crateSeats: round(({ main, trim, accent }) => [
+  crateSeats: aroundFire(({ main, trim, accent }) => [
     ...[0, 11, 22].map((y) => block([0, y, 0], [52, 9, 40], y === 11 ? trim : main, 1)),
     block([0, 31, 0], [50, 10, 40], accent, 4),
   ]),
@@ -365,15 +365,15 @@ export const builds: Builds = {
     ...[-1, 1].map((side) => ball([side * 44, 0, 36], 12, accent, 0.6)),
     ball([73, 16, 42], 2.6, ['#5b5560', '#3a3540', '#26222c']),
   ],
-  paperLanterns: string(({ main, accent, isOld }, x, y) => [
+  paperLanterns: lampString(({ main, accent, isOld }, x, y) => [
     drum([x, y - 12, 1], 1, 12, main),
     ball([x, y - 40, 1], 14, isOld ? main : accent, 1.05),
   ]),
-  shellLanterns: string(({ accent, isOld, main }, x, y) => [
+  shellLanterns: lampString(({ accent, isOld, main }, x, y) => [
     drum([x, y - 29, 1], 8, 24, isOld ? main : warm, 13),
     drum([x, y - 5, 1], 13, 5, accent, 4),
   ]),
-  bulbs: string(({ main, accent, isOld }, x) =>
+  bulbs: lampString(({ main, accent, isOld }, x) =>
     [-20, 0, 20].map((dx, i) =>
       ball([x + dx, line(x + dx) - 17, 1], 6.5, isOld ? main : i % 2 ? accent : warm, 1.3),
     ),
@@ -459,6 +459,7 @@ function boat(inside: (kit: Kit) => Solid[]): Build {
   ];
 }
 
+/** A rack with three surfboards. */
 function stand(board: (x: number, kit: Kit, index: number) => Solid[]): Build {
   return (kit) => [
     block([0, 0, 0], [112, 10, 30], kit.trim, 3),

@@ -5,8 +5,8 @@ import { spaces } from '../../rooms/art/space';
 export const FIRE = [-150, 22] as const;
 const LINE = [-112, 72] as const;
 /**
- * Where the lanterns are in the picture, for the light that they give at night. They hang along `line` in
- * `builds.ts`, where a centimetre is 0.74 units.
+ * Where the lanterns are in the picture, for the light that they give at night. They hang from the curved
+ * `line` in `builds.ts`, the middle one 88 units above the ground. A centimetre is 0.74 units there.
  */
 export const LANTERNS = [-126, -63, 0, 63, 126].map(
   (x) => [LINE[0] + x * 0.74, LINE[1] + 88 + (x / 190) ** 2 * 34] as const,
@@ -44,6 +44,7 @@ export const design: RoomDesign = {
       ],
       { before: 'nothing' },
     ),
+    // One unit nearer to the viewer than the walls, so that it is drawn in front of them.
     Roof: onThing(
       WALLS[0],
       WALLS[1] - 1,

@@ -143,6 +143,7 @@ export type Look =
     };
 
 export interface ThingArt {
+  /** Pixels, before `zoom` enlarges the picture. */
   width: number;
   height: number;
   /** Where the thing's own origin lies in the picture. By default it is at the foot. */

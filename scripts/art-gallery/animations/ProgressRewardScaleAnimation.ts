@@ -1,7 +1,7 @@
 import type { Node } from '@quorvane/stage';
 import { type NodeAnimation, playTween } from '#scripts/animations/NodeAnimation';
 
-/** Bounces the mark of a stage whose reward is taken. */
+/** Bounces a reward's mark, and the percentage beside it, when the player has taken the reward. */
 export class ProgressRewardScaleAnimation implements NodeAnimation {
   constructor(private readonly _options: { targetNode?: Node | null }) {}
 

@@ -7,6 +7,7 @@ export interface BundleAssetOptions {
   type?: AssetType;
   /** Loads everything under the path, or all that is of the `type` if one is given. */
   isDir?: boolean;
+  /** For logs and loading views. */
   description?: string;
 }
 

@@ -7,7 +7,7 @@ export class DropAnimation extends SpillAnimation {
 
   protected override _move({ x, y }: Vec2): Action[] {
     const { _duration: duration } = this;
-    // The higher it ends, the higher it hops: it always falls by the range.
+    // The higher it ends, the higher it hops: it always falls by `_range.y`.
     const up = Math.abs(y + Math.abs(this._range.y));
     return [
       ease(moveBy(duration, { x, y: 0 }), 'sineOut'),

@@ -18,7 +18,7 @@ import { BaseTweenBuilder } from './BaseTweenBuilder';
  */
 export type CurvePoint = readonly [angle: number, factor: number];
 
-/** Goes to another node along a curve. */
+/** Moves a node along a curve to another one, where it fades out. */
 export class MoveBezierAnimation extends BaseTweenBuilder {
   protected override _duration = 1.2;
   private _scale = 2;
@@ -42,13 +42,13 @@ export class MoveBezierAnimation extends BaseTweenBuilder {
     return { x: from.x + distance * Math.cos(direction), y: from.y + distance * Math.sin(direction) };
   }
 
-  /** One for each end. */
+  /** Sets the control points, one for each end of the curve. */
   points(points: readonly CurvePoint[]): void {
     if (points.length < 2) throw new Error('Points length must be equal to 2');
     this._points = points;
   }
 
-  /** Factor by which it grows on the way, before it takes on the target's scale. */
+  /** Sets the factor by which the node grows on the way, before it takes on the target's scale. */
   scale(scale: number): this {
     this._scale = scale;
     return this;

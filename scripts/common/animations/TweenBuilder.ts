@@ -31,10 +31,12 @@ export class TweenBuilder extends TweenAnimation {
     return this;
   }
 
+  /** The node appears, hops up and falls to a random place, up to `range` away in each direction. */
   drop(range?: Vec2, duration?: number): this {
     return this.spill(new DropAnimation(this._object), range, duration);
   }
 
+  /** The node appears and slides to a random place, up to `range` away in each direction. */
   slide(range?: Vec2, duration?: number): this {
     return this.spill(new SlideAnimation(this._object), range, duration);
   }

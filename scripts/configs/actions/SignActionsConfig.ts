@@ -19,7 +19,10 @@ const tryAgain = caller([[SignAction.CALLER_FAIL, ACTIONS.SIGN_IN_FIRST_PROVIDER
 const askAgain = [SignAction.CALLER_FAIL, ACTIONS.SIGN_IN_SELECTED_PROVIDER] as const;
 const run = (key: ActionId) => DI.from('RunActions', { actions: [{ key }] });
 
-/** Signing up and in. A failed sign-in is tried again until it succeeds. */
+/**
+ * Signing in and out. `SIGN_UP…` signs in again in the same way as last time. A failed sign-in is tried again
+ * until it succeeds.
+ */
 export const SignActionsConfig = {
   [ACTIONS.PREPARE_AUTH_SERVICE]: DI.cfg('PrepareAuthServiceAction'),
   // Waits until sign-in is ready, which the action above doesn't.

@@ -72,7 +72,7 @@ const rows: Record<string, RowRule> = {
     }
     return { name: `game_${name}`, ints: type === 'loaded' ? [loadingTime] : [] };
   },
-  // `adsWatchCount` is for an offer that costs several ads, `watchCount` for all ads of this kind.
+  // `adsWatchCount` counts the ads watched for an offer that costs several, `watchCount` all of this kind.
   'game:ad': ({ type, data, watchCount, placement, provider }) => ({
     name: `game_ad_${type}`,
     ints: [part(data).itemId, part(data).adsWatchCount, watchCount],

@@ -42,7 +42,7 @@ export interface CardSet {
   common: {
     /** For the whole album: the first time, and after each restart. */
     rewards: readonly (readonly RewardRecord[])[];
-    /** Energy per star. */
+    /** Energy for each star that is left over when the season ends or the album is restarted. */
     conversionRate: number;
   };
   packs: readonly PackRow[];

@@ -1,8 +1,8 @@
 import type { EventName } from '../event-games/EventNames';
 
 /**
- * Ids of the scenes that are played once. Saved games contain them, so irregular ones must stay, and so must
- * those that no scene has at present.
+ * Ids of the scripted scenes. Saved games record by them which scenes have played, so irregular ids must stay,
+ * and so must those that no scene has at present.
  */
 export const TaskIds = {
   SHOW_OFFICE_PARTY_INTRO_REWARD_WINDOW: 3,
@@ -103,5 +103,5 @@ export const TaskIds = {
   GIVE_REWARD_BY_SIGN_IN: 'giveRewardBySignIn',
 } as const;
 
-/** New scenes are named after their event, such as "easter:won". */
+/** The ids of future scenes begin with their event's name, such as "easter:won". */
 export type TaskId = (typeof TaskIds)[keyof typeof TaskIds] | `${EventName}:${string}`;

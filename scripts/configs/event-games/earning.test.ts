@@ -245,7 +245,7 @@ const rows: readonly Row[] = [
   { name: E.XMAS, date: '2025-12-18', goal: climbs },
   { name: E.CHAMPIONSHIP, date: '2026-12-26', goal: has(resourcesEnum.cup, 1) },
   { name: E.CASH_DASH, date: '2026-12-21', goal: climbs, after: firstGames },
-  // Two throws are a gift, so the third one is earned.
+  // Each run begins with two throws of the dice or two darts, so the third one is earned.
   {
     name: E.SPRING_BOARD_GAME,
     date: '2026-04-10',

@@ -5,7 +5,8 @@ export interface ExperienceLevel {
   /** Points from this level to the next; 0 at the last one. */
   needExperiencePointsForNextLevel: number;
   /**
-   * Paid on reaching the next level. Every level needs one, as the payout would stop at the first without.
+   * Paid on reaching the next level. Every level but the last needs one, as the payout would stop at the
+   * first without.
    */
   reward: RewardRecord[];
 }

@@ -15,7 +15,7 @@ export const languages = {
   platformDefaultLanguageLocale: {} as Partial<Record<DistributionPlatform, string>>,
   /** The only language, on platforms that allow no other. */
   platformForcedDefaultLanguageLocale: {} as Partial<Record<DistributionPlatform, string>>,
-  /** Whether the language that the social network reports wins over the saved one. */
+  /** Whether the language that the platform reports wins over the saved one. */
   platformPreferUrlLanguage: {} as Partial<Record<DistributionPlatform, boolean>>,
   languagesLocalesFonts: {
     default: {

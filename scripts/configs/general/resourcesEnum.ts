@@ -25,12 +25,15 @@ export const resourcesEnum = {
   valentineLevel: 19,
   officePartyPoint: 20,
   officePartyLevel: 21,
+  /** Makes the event for which it is bought a day longer. */
   eventTimeDay: 22,
   cashDashPoint: 23,
   cashDashLevel: 24,
   swimDayPoint: 25,
   swimDayLevel: 26,
+  /** Players collect these in the championship. */
   cup: 27,
+  /** The prize for the first three places of the championship. */
   trophy: 28,
   gardenPartyPoint: 29,
   gardenPartyLevel: 30,

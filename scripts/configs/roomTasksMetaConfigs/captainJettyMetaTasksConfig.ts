@@ -16,6 +16,7 @@ export const captainJettyMetaTasksConfig: RoomTasks = {
     3: work('drainWaterMetaTask', { group: 3, icon: 'interaction', price: 250 }, xp(220)),
     4: work('makePlatformMetaTask', { group: 4, icon: 'interaction', price: 510 }, xp(550)),
     5: furnish('repairJettyMetaTask', { group: 5, icon: 'interaction', items: 'floorCovering' }, xp(770)),
+    // Despite its name, `captainDrainWater` plays the arrival of William's yacht.
     6: work(
       'runBathMetaTask',
       { group: 6, icon: 'interaction', price: 420, actionId: 'captainDrainWater' },

@@ -4,6 +4,7 @@ import type { TextKey } from '#assets/locales/TextKey';
 /** Options that hold the key of a text, in whatever part they appear. */
 interface Words {
   title?: TextKey;
+  /** Empty for a button whose text is set while the game runs, such as a price. */
   label?: TextKey | '';
   text?: TextKey;
   textKey?: TextKey;

@@ -228,7 +228,7 @@ export const windowsByEvent = {
     'WINTER_BOARD_GAME_BATTLE_PASS_MAIN',
     'WINTER_BOARD_GAME_BATTLE_PASS_OFFER',
   ),
-  // The first two episodes end with the same window as those of the other makeover.
+  // Players who win the first or the second episode see the same window as in the other makeover.
   [EventNames.MAKEOVER_RUDUR_1]: ids(
     'MAKEOVER_RUDUR_1_INTRO',
     'MAKEOVER_WIN',

@@ -15,6 +15,7 @@ const card = (size: 'small' | 'large', items: string, priceButton: Part, look = 
   layout(`shop/offer-cards/${size}/${look}`, {
     layout: layout(`shop/offer-cards/${size}/${items}`, {
       item: layout(`shop/offer-cards/${size}/items/resource`),
+      // Only seen while it flies to the player's things.
       animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
       // A button on each thing. Some windows have one for the whole card instead: the card's `dropsButton`.
       dropsButton,

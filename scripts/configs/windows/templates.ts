@@ -38,7 +38,7 @@ export const windowTemplates = {
       character: template('wood/character'),
     },
   },
-  /** For a new level, a finished room or a gift. */
+  /** Has no frame. For rewards and other great moments, and for events that the player has lost. */
   celebration: { ...template('celebration/window'), buttonClose: false },
   fullscreen: { ...template('fullscreen/window'), buttonClose: true },
   fullscreenWithHeader: {

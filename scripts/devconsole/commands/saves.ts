@@ -70,7 +70,7 @@ export class LoadProgressDevConsoleCommand extends DevConsoleCommand {
   override async execute(): Promise<void> {
     if (this.options.testProgress) return this._loadProgress(testProgress.get());
     const file = await chooseFile();
-    // The tester has cancelled. Nothing is logged for `undefined`, and the commands that follow don't run.
+    // The tester has cancelled. The error keeps the next command from running, which restarts the game.
     if (!file) throw undefined;
     await this._loadProgress(JSON.parse(await file.text()));
   }

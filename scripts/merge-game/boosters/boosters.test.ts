@@ -86,8 +86,8 @@ test.each<[string, string, string]>([
   ['a mirror makes two of the same', 'mirror . money-2 .', '. money-2 money-2 .'],
   [
     'the second one goes to the cell above first, even if the booster came from there',
-    'scissors / money-2',
-    'money-1 / money-1',
+    'scissors . / money-2 .',
+    'money-1 . / money-1 .',
   ],
   ['on a full board the second one goes where the booster was', 'mirror box money-2', 'money-2 box money-2'],
   [

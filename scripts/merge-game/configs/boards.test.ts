@@ -148,7 +148,7 @@ test('a chest opens after its time, and the first one gives what its preset list
   }
 });
 
-test('a used case no longer merges', () => {
+test('a used money case no longer merges', () => {
   const { board } = play('money-case-1 money-case-1 . . . . . .');
   board.touch(0, 0);
   expect(board.at(0, 0).getComponent(RemoveOnEmitComponent.KEY)?.currentEmitCount).toBe(1);

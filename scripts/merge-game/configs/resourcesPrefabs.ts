@@ -32,7 +32,7 @@ const names = [
 type PrefabName = (typeof names)[number];
 
 /**
- * Names of the things drawn on a board, each mapped to the scene prefab that draws it. Here both names are
+ * Names of the things drawn on a board, each mapped to the prefab that draws it. Here both names are
  * equal, but the new year board has cells of its own.
  */
 export const resourcesPrefabs = Object.fromEntries(names.map((name) => [name, name])) as Readonly<

@@ -9,7 +9,10 @@ import { service } from '../../common/services';
 import { config } from '../../configs/config';
 import type { MergeGameManager } from '../game/MergeGameManager';
 
-/** Beginners get no bubbles. No table mixes bubbles with other items. */
+/**
+ * Keeps items from giving bubbles to beginners. It refuses everything that the trigger would give, but no
+ * trigger gives both bubbles and other items.
+ */
 export class BubbleEmitValidator extends EmitValidator {
   static readonly VALIDATE_ERROR: symbol = Symbol('BubbleEmitValidator.VALIDATE_ERROR_CANNOT_EMIT_BUBBLE');
 

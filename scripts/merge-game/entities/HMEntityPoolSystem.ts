@@ -9,7 +9,10 @@ export interface PoolAction {
 }
 
 export interface EntityPoolSystemHandler {
-  /** Returns nothing if the item goes to the board. Otherwise it may already pay out the item's contents. */
+  /**
+   * Returns the action to run instead of placing the item, whose contents may already be paid out by then. A
+   * falsy result puts the item on the board.
+   */
   handle(itemType: string): PoolAction | false | null | undefined;
 }
 

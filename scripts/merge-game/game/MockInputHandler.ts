@@ -1,6 +1,6 @@
 import { type Input, InputHandler, type InputType } from '@quorvane/tesselix/engine';
 
-/** Accepts an input that only makes the rules run. Tutorials use it to go on without a touch. */
+/** Accepts an input that only runs the rules, for tutorials and dice boards that go on without a touch. */
 export class MockInputHandler extends InputHandler {
   static readonly INPUT_TYPE: InputType = 'MockInputHandler';
 

@@ -11,6 +11,7 @@ test('the player is told of an order that can be handed in', async () => {
     [order('task-1', { 'money-2': 1 }), order('task-2', { 'money-1': 1 })],
   ]);
   const strategy = new CompleteTasksMergeHelpStrategy(board);
+  // A hint that points to no items.
   expect(strategy.getHelp()).toEqual({});
   handIn(1);
   expect(strategy.getHelp()).toBeNull();

@@ -36,7 +36,7 @@ test('an item keeps its id and its state in the inventory', async () => {
   const options = { id: 'oven', components: state.components };
   expect(slots.getItem('oven')).toEqual({ type: 'cup-1', options });
   expect(slots.getItem('oven')).toEqual({ type: '', options: {} });
-  // The item can't go back into its slot.
+  // Items for which neither the board nor their slot has room are kept in the storage.
   slots.keepItem(new Entity('cup-1', 'oven'));
   expect(new UserStorageEntityPool().get()?.type).toBe('cup-1');
 });
@@ -57,7 +57,7 @@ test('resources are taken from and added to the player’s record, and reported 
   ]);
 });
 
-test('the next tutorial is the first that may begin and is not completed, but a given key finds any', () => {
+test('the next tutorial is the first other one that may begin and is not done; a key finds any', () => {
   const steps = [{ type: 'scenario' }];
   const tutorials = {
     start: { steps },

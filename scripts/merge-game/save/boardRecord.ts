@@ -69,7 +69,8 @@ export function readBoard(
   const setAside = new Set<string>();
   for (const item of items) {
     const { x: col, y: row, components = {} } = item.state ?? {};
-    // An item from the storage gets a new id on the board. Its old record, without a cell, stays behind.
+    // An item taken out of the storage gets a new id on the board. Its old record has no cell, and the next
+    // save of the board deletes it.
     if (col === undefined || row === undefined) {
       console.warn(`Error deserialize entity: ${item.uid},`, item);
       continue;

@@ -1,6 +1,6 @@
 import { type Entity, LockComponent, type SystemKey, UnlockByEntitySystem } from '@quorvane/tesselix/engine';
 
-/** Accepts only items that aren't locked themselves. */
+/** An item that is locked itself can't unlock others. */
 export class UnlockByEntityWithoutLockSystem extends UnlockByEntitySystem {
   static override readonly KEY: SystemKey<UnlockByEntityWithoutLockSystem> = Symbol(
     'UnlockByEntityWithoutLockSystem.KEY',

@@ -13,6 +13,7 @@ export interface ExtendedButtonOptions extends Omit<ButtonOptions, 'label'> {
   interactable?: boolean;
   /** The button's name in analytics. */
   nodeName?: string;
+  /** Shows the discount icon even if the price isn't reduced. */
   showDiscountIconForce?: boolean;
   iconKey?: string;
 }

@@ -5,7 +5,7 @@ import { resourcesEnum } from '../../configs/general/resourcesEnum';
 /** The outline of a price that the player can't pay. */
 const TOO_EXPENSIVE_OUTLINE = color('#b3202c');
 
-/** A button with a price in rubies. It turns pale, and its number red, while the player has too few. */
+/** A button with a price in rubies. While the player has too few, it is pale with a red outlined number. */
 @component('RubyPriceComponent')
 export class RubyPriceComponent extends Component {
   /** The pale button. */

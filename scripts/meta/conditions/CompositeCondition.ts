@@ -106,7 +106,7 @@ export class MockMetaCondition extends MetaCondition {
   }
 }
 
-/** Lets a `MetaCondition` decide about an action, without updating it. */
+/** Lets a `MetaCondition` decide about an action. Doesn't call the condition's `update` before. */
 export class MetaToActionConditionAdapter extends ActionCondition {
   constructor(private readonly condition: MetaCondition) {
     super();

@@ -77,7 +77,10 @@ export class IsAdServiceAvailableCondition extends MetaCondition {
   }
 }
 
-/** For actions. The phone's permission for tracking has one of these statuses. */
+/**
+ * The phone's permission for tracking has one of these statuses. This isn't a `MetaCondition`, as `check` has
+ * to wait for the phone. Nothing uses it at present.
+ */
 export class AppTrackingCondition {
   constructor(private readonly statuses: readonly (number | string)[]) {}
 

@@ -58,7 +58,7 @@ test('a level bound of 0 has no effect', () => {
   expect([check({ gte: 0, lt: 0 }), check({ gte: 5 }), check({ gte: 4 })]).toEqual([true, false, true]);
 });
 
-test('every account must be bound, and the debug record names those that are not', () => {
+test('every account that is asked for must be bound, and the debug record names those that are not', () => {
   const auth = [
     { type: 'google', status: AuthConfig.BINDED_STATUS },
     { type: 'facebook', status: AuthConfig.WAIT_BIND_STATUS },

@@ -41,7 +41,7 @@ interface RoomPercentOptions extends RoomChoice, Bounds<'percent'> {
   roomId?: number;
 }
 
-/** Which share of a room's tasks is done, in whole percent. A room without tasks has no share. */
+/** The share of a room's tasks that are done, in whole percent. A room without tasks meets no bound. */
 export class RoomPercentCondition extends MetaCondition {
   constructor(private readonly options: RoomPercentOptions) {
     super();

@@ -132,6 +132,7 @@ test.each([
     { boardGame: running },
     false,
   ],
+  // These reminders have days of their own: the event itself runs from Monday to Wednesday.
   ['next Tuesday, with Cash Dash', CashDashStart, WEDNESDAY, '10:00', { cashDash: waiting }, 6 * 86_400],
   ['none with a championship', CashDashStart, WEDNESDAY, '10:00', { cashDash: waiting, championship }, false],
   ['three hours before Cash Dash ends', CashDashFinish, THURSDAY, '06:00', { cashDash: running }, 3600],

@@ -2,7 +2,7 @@ import { Component, type ComponentKey } from '@quorvane/tesselix/engine';
 
 type ViewClass<View> = abstract new (...args: never[]) => View;
 
-/** The parts of the window that the board moves, found by their class. */
+/** The parts of the window that the end of a level changes, found by their class. */
 export class ViewCollectionComponent extends Component {
   static override readonly KEY: ComponentKey<ViewCollectionComponent> = 'viewCollection';
 

@@ -67,7 +67,7 @@ export class ClearLocalStorageFlagsUserManagerHandler extends UserManagerHandler
   }
 }
 
-/** Resets a record, except for its accounts, its origin, its save counts and what was paid for. */
+/** Resets a record, but keeps its accounts, origin, creation time, save counts and what was paid for. */
 export class ResetUserManagerHandler extends UserManagerHandler {
   constructor(private readonly defaults: UserDataDefaults) {
     super();

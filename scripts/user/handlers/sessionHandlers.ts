@@ -40,7 +40,10 @@ export class SessionCheckUserManagerHandler extends UserManagerHandler {
   }
 }
 
-/** Drops records of other platform accounts than the one that is signed in, with their session identity. */
+/**
+ * Drops each record that belongs to another platform account than the one that is signed in, and gives the
+ * device a new session identity.
+ */
 export class PlatformSessionCheckUserManagerHandler extends UserManagerHandler {
   constructor(
     private readonly authService: SignInService,

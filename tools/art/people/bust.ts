@@ -181,7 +181,7 @@ export function roundPortrait(person: Person, emotion: Emotion, width = ROUND.si
   const middle = side / 2;
   const { size: bustSize = 1, x = 0, y = 0 } = person;
   const scale = HEAD_SIZE / bustSize;
-  // The level that comes near the middle of the portrait: 12 below the eyes.
+  // Level 12 of the bust, a little below the eyes, comes near the middle of the portrait.
   const headY = y + BUST_PIVOT * (1 - bustSize) + 12 * bustSize;
   const place = `translate(${middle - x * scale} ${middle - headY * scale + 8}) scale(${scale})`;
   const drawn = picture(side * zoom, side * zoom, (ink) => [

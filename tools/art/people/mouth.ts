@@ -33,19 +33,22 @@ function crease({ skin }: Paint, d: string): string {
   return path(d, { fill: colour, stroke: colour, thick: 3.2 });
 }
 
-/** Painted lips without their crease. `full` is their thickness, `rise` how much higher the far end is. */
-const painted = ({ lips }: Paint, width: number, full: number, rise = 0) =>
+/**
+ * Painted lips without their crease. `sag` is how low the middle of the line between them hangs, `rise` how
+ * much higher its right end is than the left one.
+ */
+const painted = ({ lips }: Paint, width: number, sag: number, rise = 0) =>
   lips
     ? [
         path(
-          `M${-width * 0.8} -5C${-width * 0.4} -15 -9 -17 1 -10C10 -17 ${width * 0.42} -16 ${width * 0.82} ${-7 - rise}Q2 ${full * 2 - 2} ${-width * 0.8} -5Z`,
+          `M${-width * 0.8} -5C${-width * 0.4} -15 -9 -17 1 -10C10 -17 ${width * 0.42} -16 ${width * 0.82} ${-7 - rise}Q2 ${sag * 2 - 2} ${-width * 0.8} -5Z`,
           { fill: darker(lips, 0.12) },
         ),
         path(
-          `M${-width * 0.76} -2Q2 ${full * 2 + 28} ${width * 0.78} ${-4 - rise}Q2 ${full * 2} ${-width * 0.76} -2Z`,
+          `M${-width * 0.76} -2Q2 ${sag * 2 + 28} ${width * 0.78} ${-4 - rise}Q2 ${sag * 2} ${-width * 0.76} -2Z`,
           { fill: lips },
         ),
-        path(leaf(-9, full + 8, 2, full + 12, 12, full + 7, 3), { fill: '#fff', opacity: 0.45 }),
+        path(leaf(-9, sag + 8, 2, sag + 12, 12, sag + 7, 3), { fill: '#fff', opacity: 0.45 }),
       ].join('')
     : '';
 
@@ -61,7 +64,7 @@ function open(ink: Ink, { skin, lips }: Paint, d: string, ...inside: string[]): 
   ].join('');
 }
 
-/** Each draws a mouth of this half width, with its centre at 0/0. */
+/** Each draws a mouth with its centre at 0/0. `width` is half the width of a smile; an "oh" ignores it. */
 const shapes: Readonly<Record<MouthShape, (ink: Ink, paint: Paint, width: number) => string>> = {
   smile: (_, paint, w) =>
     painted(paint, w, 8) +

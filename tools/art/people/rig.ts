@@ -86,7 +86,10 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
 /** The far leg lies in the shadow of the near one. */
 const SHADED = '#ded2d6';
 
-/** From back to front, `held` behind the hands. Left and right limbs are slots that share their pictures. */
+/**
+ * Returns the slots from back to front. Only the hands that aren't behind the back cover `held`. Left and
+ * right limbs are slots of their own, but share their pictures.
+ */
 function slotsOf(dweller: Dweller, held: readonly SlotFile[] = []): SlotFile[] {
   const parts = partsOf(dweller);
   const { behind = [false, false], over = [false, false], hands } = dweller.outfit.stance;

@@ -22,7 +22,7 @@ import {
 const icing = (x: number, y: number, width: number, paint: string) =>
   path(`M${x} ${y}h${width}v3.5${times(4, () => `c0 3-${width / 4} 3-${width / 4} 0`)}z`, paint);
 
-/** Cakes, sweets and drinks. */
+/** Cakes, sweets, drinks and vessels. */
 export const treats: Record<string, Shape> = {
   cauldron: (paint) =>
     box(7.5, 26, 4, 4, 1.3, ink) +

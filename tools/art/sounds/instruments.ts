@@ -1,6 +1,9 @@
 import { noise, turn } from './voices';
 
-/** Plays one note: its pitch in hertz, and the seconds for which it is held. It may ring on. */
+/**
+ * Plays one note: its pitch in hertz, and the seconds for which it is held. It may ring on. `rate` is the number
+ * of samples per second.
+ */
 type Play = (hz: number, held: number, rate: number) => Float64Array;
 
 interface Instrument {
@@ -36,7 +39,10 @@ function ring(partials: readonly Overtone[], seconds: number, rate: number): Flo
   return sound;
 }
 
-/** Makes a sound swell for `attack` seconds. After `holdTime`, each `release` seconds reduce it to 37 %. */
+/**
+ * Makes a sound swell to 63 % of its strength in `attack` seconds. After `holdTime` seconds, each `release`
+ * seconds reduce it to 37 %.
+ */
 function shape(sound: Float64Array, rate: number, attack: number, holdTime: number, release: number) {
   return sound.map((value, i) => {
     const t = i / rate;
@@ -64,13 +70,13 @@ function hiss(low: number, high: number, seconds: number, rate: number): Float64
 interface StringSettings {
   /** Where it is plucked, as a share of its length. */
   place: number;
-  /** How much weaker each higher partial is. */
+  /** The strength of partial `n` is divided by `n` to this power. */
   dullness: number;
   /** Pitch from which partials have at most half of their strength. */
   bright: number;
   /** Seconds until 37 % of its lowest partial are left, for a note at 220 Hz. */
   fades: number;
-  /** How much sooner each higher partial is gone. */
+  /** The time in which partial `n` fades is divided by 1 + (n - 1) times this number. */
   damping: number;
   /** Seconds until 37 % are left under a finger. */
   release?: number;

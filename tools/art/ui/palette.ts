@@ -18,7 +18,7 @@ export const tones = {
   pink: { light: '#ffc6d8', base: '#fb85a9', deep: '#e7618b', lip: '#b33f66', line: '#7a2543' },
   teal: { light: '#a6f3dd', base: '#4fd0b2', deep: '#2fb194', lip: '#1d806b', line: '#105546' },
   cream: { light: '#fffdf3', base: '#fff0cf', deep: '#fbe0ad', lip: '#dcb173', line: '#9b6a37' },
-  /** For things that can't be pressed: washed-out clay, but still warm. */
+  /** Washed-out, but still warm: mostly for disabled buttons, and for what isn't reached yet. */
   clay: { light: '#eee3d2', base: '#d6c6b0', deep: '#c3b198', lip: '#9d8a72', line: '#71604c' },
   wood: { light: '#f0bb78', base: '#d8924c', deep: '#bd7334', lip: '#8c4d20', line: '#572c12' },
 } satisfies Record<string, Tone>;

@@ -147,7 +147,7 @@ export function ribbon(tone: Tone): Picture {
   );
 }
 
-/** The wooden strip that carries buttons under a window, or a title over the full screen. */
+/** The wooden beam along the upper or the lower edge of a window that fills the screen. */
 function beam(height: number, atTop: boolean): Picture {
   const insets: Insets = [60, 40, 60, 40];
   return picture(

@@ -9,7 +9,7 @@ import { spring } from './spring';
 import { summer } from './summer';
 import { winter } from './winter';
 
-/** Lines that come with a season or an event. */
+/** Pictures of the items that come with a season or an event. */
 export const visits = {
   ...autumn,
   ...christmas,

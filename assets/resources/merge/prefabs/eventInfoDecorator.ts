@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { sign } from '../../../kit/itemMarks';
 
-/** A star on an event's item, about which the item panel offers more information. */
+/** A star on an item of a timed event. A second tap on the item shows how the event stands. */
 export default definePrefab(() => sign('eventInfoDecorator'));

@@ -6,6 +6,7 @@ export interface Construction {
   args: unknown[];
   ctor?: AnyClass | AnyFunction;
   singleton?: boolean;
+  /** `ctor` is called as a plain function, and its result is the object. */
   closure?: boolean;
 }
 

@@ -7,7 +7,7 @@ interface Options {
   handlers: LocalNotificationHandlers;
 }
 
-/** Schedules the reminders that the rules ask for. */
+/** Schedules the reminders that its handlers ask for. */
 export class LocalNotificationService extends EventObject {
   static readonly EVENT_INITED = 'inited';
 
@@ -32,8 +32,8 @@ export class LocalNotificationService extends EventObject {
   }
 
   /**
-   * Reschedules all reminders. If a rule fails, its old reminder stays, and the call fails after the others
-   * are done.
+   * Reschedules all reminders. If a handler fails, its old reminder stays, and the call fails after the
+   * others are done.
    */
   async handle(): Promise<void> {
     this.checkInitialized();

@@ -13,6 +13,7 @@ export interface SocialAdapterOptions {
 
 /** What a player shows to friends. */
 export interface Publication {
+  /** Its address on the web, or a data URL. */
   image?: string;
   message?: string;
   url?: string;

@@ -1,7 +1,10 @@
 /** Campaign parameters, name to value. */
 export type Utm = Record<string, string>;
 
-/** Holds the parameters of the advertisement that brought the player. */
+/**
+ * Stands in for a service that knows which advertisement has brought the player: it returns the parameters
+ * that it was given, by default none.
+ */
 export class MockUtmProvider {
   private utm: Utm;
 

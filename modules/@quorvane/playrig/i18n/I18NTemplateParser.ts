@@ -7,5 +7,6 @@ export class I18NTemplateParser {
     return text;
   }
 
+  /** Called when the translation service starts. */
   async init(_i18n: TranslationService): Promise<void> {}
 }

@@ -1,4 +1,4 @@
-/** Chooses a segment of a key when its text is requested. */
+/** Fills in a part of a text's key when the text is requested, such as `${season}` in `menu.${season}`. */
 export class TranslationSegmentProvider {
   getSegment(): string {
     return '';

@@ -6,6 +6,7 @@ export interface TranslationService {
   isTranslationExist(key: string): boolean;
   getDefaultLanguage(): string;
   setDefaultLanguage(language: string): void;
+  /** Adds texts to a language: a tree of them, or what belongs at the key `path`. */
   registerLanguage(language: string, data: unknown, path?: string): void;
   getAvailableLanguages(): string[];
   init(): Promise<unknown>;

@@ -28,6 +28,7 @@ export class LoadTask<Result = unknown> extends EventEmitter {
     return new this(options).load();
   }
 
+  /** How many of the `total` parts are loaded. What counts as a part is up to the task. */
   get completed(): number {
     return this._completed;
   }

@@ -1,6 +1,7 @@
 export interface MessageData {
   userFrom: string;
   userTo: string;
+  /** What the message gives or asks for, such as "sendEnergy". */
   type: string;
   /** When the message was sent, in the server's own format. */
   updatedAt?: unknown;

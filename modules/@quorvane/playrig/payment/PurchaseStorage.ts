@@ -19,7 +19,7 @@ const lastWrites = new WeakMap<DataStorage, Promise<void>>();
 
 /**
  * Keeps pending purchases until each is delivered. They are paid for, so no write may lose one silently. Not
- * used yet: the game's present stores keep such purchases themselves.
+ * used yet: today's stores keep such purchases themselves.
  */
 export class PurchaseStorage {
   private readonly storage: DataStorage;

@@ -1,7 +1,10 @@
 import type { PlainRecord } from '@quorvane/corebits';
 import type { Publication, PublicationResolver } from './PublicationResolver';
 
-/** Combines the members that its resolvers return; later resolvers override earlier ones. */
+/**
+ * Puts together what a player shares on a social network. Each resolver returns some of the members; later
+ * resolvers override earlier ones.
+ */
 export class PublicationManager {
   private readonly resolvers: readonly PublicationResolver[];
 

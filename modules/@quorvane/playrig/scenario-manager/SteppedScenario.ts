@@ -3,8 +3,8 @@ import type { Action } from '../action-manager';
 import { Scenario } from './Scenario';
 
 /**
- * Plays groups of steps. If one fails or the scene is destroyed, all `steps` are cancelled. After a failure,
- * `undo` also reverts what they and earlier scenarios have left on the screen.
+ * Plays groups of steps. If one fails or the scene is destroyed, those of `steps` that are scenarios are
+ * cancelled. After a failure, `undo` also reverts what they and earlier scenarios have left on the screen.
  */
 export class SteppedScenario extends Scenario {
   constructor(

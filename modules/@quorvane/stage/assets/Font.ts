@@ -6,5 +6,5 @@ export class Font extends Asset {
   }
 }
 
-/** For texts that change all the time. It is drawn like any other font. */
+/** Lets a game treat its bitmap fonts differently. The stage draws them like any other font. */
 export class BitmapFont extends Font {}

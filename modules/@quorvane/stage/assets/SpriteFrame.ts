@@ -22,7 +22,7 @@ interface FrameShape {
 export class SpriteFrame extends Asset {
   /** The stored part of the picture, measured from the texture's top left corner. */
   readonly rect: Readonly<Rect>;
-  /** Whether it is stored with a quarter turn clockwise. */
+  /** Whether it is stored with a quarter turn clockwise. `rect` then has its width and height exchanged. */
   readonly rotated: boolean;
   /** Where the stored part's top left corner lies in the whole picture. */
   readonly offset: Readonly<Vec2>;

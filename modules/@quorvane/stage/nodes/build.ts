@@ -7,6 +7,7 @@ import { type ComponentClass, requirementsOf } from './registry';
 /** What a prefab may set on a component: its public fields. */
 export type ComponentFields<T extends Component> = Partial<Omit<T, keyof Component>> & { enabled?: boolean };
 
+/** What a prefab may set on a node. Angles are in degrees, and the opacity goes from 0 to 255. */
 export interface NodeFields {
   name?: string;
   x?: number;

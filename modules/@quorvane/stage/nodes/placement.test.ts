@@ -19,7 +19,7 @@ test('points are converted to world coordinates and back, also after an ancestor
   expect(leaf.toWorld({ x: 0, y: 0 })).toEqual({ x: 1010, y: 0 });
 });
 
-test('angles turn counter-clockwise, rotationX and rotationY lean one axis clockwise', () => {
+test('angles turn counter-clockwise; rotationX leans the y axis clockwise, rotationY the x axis', () => {
   const leaning = node({ rotationX: 90 });
   expect(rounded(leaning.toWorld({ x: 1, y: 1 }))).toEqual({ x: 2, y: 0 });
   leaning.rotationY = 90;

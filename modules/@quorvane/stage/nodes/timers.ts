@@ -6,6 +6,7 @@ type Callback = (dt: number) => void;
 export interface Timer {
   readonly owner: Component;
   readonly callback: Callback;
+  /** Seconds between two calls; 0: one call in every frame. */
   interval: number;
   callsLeft: number;
   /** Seconds until the next call. */

@@ -20,18 +20,21 @@ export interface Picture {
   readonly frame: SpriteFrame | null;
   /** Its place on the slot's bone. */
   readonly matrix: Readonly<Matrix>;
+  /** The size at which it is drawn; undefined: the frame's own. */
   readonly width: number | undefined;
   readonly height: number | undefined;
 }
 
 export interface RigAnimation {
   readonly name: string;
+  /** Seconds of one pass. */
   readonly length: number;
   /** Slow enough to be drawn in fewer steps per second. */
   readonly isCalm: boolean;
   /** The values that move; `at` is the index in the pose's numbers. */
   readonly numbers: readonly { at: number; line: Timeline }[];
   readonly pictures: readonly { slot: number; line: Timeline<string | null> }[];
+  /** The slots in the order in which they are drawn; null if the animation doesn't change it. */
   readonly order: Timeline<readonly number[]> | null;
   readonly events: readonly EventFile[];
   /** False when it only takes time, so nothing needs to be drawn for it. */

@@ -34,7 +34,10 @@ export class Button extends Component {
   zoomScale = 0.95;
   /** Seconds that the zoom takes. */
   duration = 0.1;
-  /** No `BUTTON_PRESSED`: the listeners choose the sound of a press themselves. */
+  /**
+   * Emits no `BUTTON_PRESSED`, for which the game plays a click. Such a button has a sound of its own, or
+   * none.
+   */
   silent = false;
   /**
    * For a button that spends or takes away something: it ignores taps that quickly follow one in the same

@@ -5,6 +5,7 @@ export type Shape =
   | { kind: 'ellipse'; x: number; y: number; radiusX: number; radiusY: number }
   | { kind: 'rect'; x: number; y: number; width: number; height: number; radius: number };
 
+/** Returns whether the shape, when filled, covers the point. A line that isn't closed can be filled, too. */
 export function shapeContains(shape: Shape, point: Vec2): boolean {
   switch (shape.kind) {
     case 'ellipse':

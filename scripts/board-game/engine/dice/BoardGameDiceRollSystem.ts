@@ -40,6 +40,7 @@ export interface DiceRoll {
 }
 
 export interface DiceRollOptions {
+  /** The number of the resource that counts the throws that the player has left. */
   movesResource: number;
   resourceAdapter: ResourceAdapter;
   availableMultipliers?: readonly number[];

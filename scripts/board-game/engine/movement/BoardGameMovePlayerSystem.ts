@@ -23,7 +23,7 @@ interface MoveRequest {
   multiplier?: number;
 }
 
-/** Leads the piece through its steps: each starts, reaches a cell, waits for what that cell does, and ends. */
+/** Leads the piece through its steps: each starts, reaches a cell, waits for its effects, and ends. */
 export class BoardGameMovePlayerSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<BoardGameMovePlayerSystem> = 'BoardGameMovePlayerSystem';
   /** The piece must go some steps. */

@@ -32,7 +32,7 @@ interface SeasonNames {
   diceRoll: ResourceName;
   /** 1 if the player has bought the premium piece. */
   premiumPiece: ResourceName;
-  /** The task that shows the player the rules of the dice board. */
+  /** The id of the scripted scene that shows the player the rules of the dice board. */
   infoTask: string;
 }
 

@@ -5,7 +5,7 @@ import { crystals, energy, type Gift, gifts } from '../../event-games/recipes/re
 import type { Building, CellType, RewardTable } from '../SeasonBoard';
 import type { FourBuildings } from './ring';
 
-/** Rewards for the usual piece and for the premium one, each with one throw of the dice and with ten. */
+/** Rewards for the usual piece and for the premium one, each with the dice multipliers 1 and 10. */
 const table = (
   [once, tenfold]: readonly [number, number],
   [onceTicket, tenfoldTicket]: readonly [number, number],
@@ -69,7 +69,7 @@ export function seasonCells(point: ResourceName, buildings: FourBuildings): Cell
   ];
 }
 
-/** What the three levels of a building pay, each with one throw and with ten. */
+/** What the three levels of a building pay, each with the dice multipliers 1 and 10. */
 export type LevelGifts = readonly (readonly [once: readonly Gift[], tenfold: readonly Gift[]])[];
 
 /** Returns a building that pays these gifts as it gains levels. */
@@ -90,7 +90,7 @@ export function raise(
   };
 }
 
-/** A pack of cards, one grade higher with each level and `more` grades higher with ten throws. */
+/** A pack of cards, one grade higher with each level and `more` grades higher with the multiplier 10. */
 export const cards =
   (more: 1 | 2) =>
   (level: number, isTenfold: boolean): Gift =>

@@ -128,7 +128,7 @@ function inSeason(season: CalendarSeason, firstMonth: number): EventFacts {
       offerId: `event${name}passgoldticketnewbie`,
       extraOfferId: `event${name}passgoldticketpro`,
       showEventOfferAction: seasonPassOffers[season],
-      // Only takes effect once the pass has a `showEventOfferWindowAction`.
+      // Has no effect yet: it limits offers with a `showEventOfferWindowAction`, which the pass doesn't have.
       eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
       mainWindow: WINDOWS[`${key}_BATTLE_PASS_MAIN`],
       infoWindow: WINDOWS[`${key}_BATTLE_PASS_INFO`],
@@ -164,7 +164,7 @@ const overTheMonth: EventFacts = {
     offerId: 'eventmiddlepassgoldticketnewbie',
     extraOfferId: 'eventmiddlepassgoldticketpro',
     showEventOfferAction: ACTIONS.SHOW_MID_SEASON_BATTLE_PASS_OFFER_WINDOW,
-    // Only takes effect once the pass has a `showEventOfferWindowAction`.
+    // Has no effect yet: it limits offers with a `showEventOfferWindowAction`, which the pass doesn't have.
     eventOfferWindowUnavailableInRooms: [rooms.christmasCourtyard, rooms.chilloutXmas],
     mainWindow: WINDOWS.MID_SEASON_BATTLE_PASS_MAIN,
     infoWindow: WINDOWS.MID_SEASON_BATTLE_PASS_INFO,

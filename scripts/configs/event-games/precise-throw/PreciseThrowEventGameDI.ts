@@ -39,7 +39,7 @@ const actionManager = DI.cfg('ActionManager');
 const isElsewhere = not(inCourtyard());
 const isOver = endDateIsOver(eventName);
 
-/** For newcomers the level decides, for all others the calendar. */
+/** The level decides when a player's first run begins, the calendar when later ones do. */
 const byStart = (firstStartCondition: Condition, regularStartCondition: Condition) =>
   DI.instance(EventGameStartDependentCondition, { eventName, firstStartCondition, regularStartCondition });
 

@@ -7,7 +7,7 @@ import type { DevConsoleState } from '#scripts/common/DevConsoleState';
 interface Options extends ActionOptions {
   context: EventGameContext<DiceBoardEvent>;
   devConsoleState: DevConsoleState;
-  /** "8", or "left:2,right:3". */
+  /** The number of steps, such as "8", or what each die shows: "left:2,right:3". */
   value: string;
 }
 

@@ -30,7 +30,7 @@ export function fitSpeech(translator: languageTranslator, text: string): string 
   if (!(label instanceof Label)) return text;
   label.overflow = 'shrink';
   label.fontSize = translator.defaultFontSize || label.fontSize;
-  // In proportion to the letters.
+  // With 0, the height of the lines follows the size of the letters.
   label.lineHeight = 0;
   label.string = text;
   const size = label.fontSize;

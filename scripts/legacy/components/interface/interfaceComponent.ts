@@ -152,6 +152,7 @@ export class interfaceComponent extends Component {
     }
   }
 
+  /** Keeps items in sight, even when the others are hidden, until they are unlocked. */
   lockItems(ids: readonly string[] = []): void {
     for (const id of ids) this.#items.lockedItems.set(id, { locked: true });
   }

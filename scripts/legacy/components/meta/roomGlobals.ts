@@ -12,6 +12,7 @@ declare module '@quorvane/stage' {
     roomOffset?: Vec2;
     /** All characters are hidden: by the player, or while a window or the mini shop is open. */
     hideRoomCharacters?: boolean;
+    /** The panel with the buttons for a piece of furniture is open. */
     controlPanelOpen?: boolean;
     movingItemRightNow?: boolean;
     /** Run once the item that is being dragged has come to rest. Nothing adds any yet. */

@@ -26,7 +26,7 @@ export class RecordLanguage {
   }
 
   /**
-   * Only notes the choice; `LanguageHelper` loads the texts. `silent` emits no event. Returns false for a
+   * Only stores the choice; `LanguageHelper` loads the texts. `silent` emits no event. Returns false for a
    * language that the game doesn't have.
    */
   setLanguage(locale: string, silent = false, save = true): boolean {

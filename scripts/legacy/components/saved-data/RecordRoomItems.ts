@@ -25,7 +25,7 @@ function unlockedOf(room: RoomState): Unlocked {
   return room.unlockedItems;
 }
 
-/** Furniture and characters. For a room that isn't there, every call returns false and stores nothing. */
+/** Furniture and characters. For a room that isn't there, nothing is stored, and most calls return false. */
 export class RecordRoomItems {
   constructor(
     private readonly record: RecordCore,
@@ -78,7 +78,7 @@ export class RecordRoomItems {
     return items && pick(items, fits);
   }
 
-  /** Unlike the others, returns an empty map for a room that isn't there. */
+  /** Returns an empty map, not false, for a room that isn't there. */
   findRoomItemsByGroup(roomUid: string, group: number, onlyStorage = false): Items {
     return pick(this.getRoomItems(roomUid) || {}, (item) => {
       const isOfGroup = config.meta.itemsConfig[item.configId]?.group === group;

@@ -32,7 +32,7 @@ afterEach(() => {
   Object.assign(roomsConfig, realRooms);
 });
 
-test('the needed money counts only tasks that are still to be paid', async () => {
+test('the needed money leaves out completed tasks, and the price of all tasks includes them', async () => {
   const state = { uid: 'r', configId: 1, tasks: { 1: { completed: true } } };
   const { record } = await openRecord({ id: 'anna', resources: { [money]: 90 }, rooms: { r: state } });
   // Room 2 belongs to an event, room 3 isn't available, and there is no room 4.
@@ -42,7 +42,8 @@ test('the needed money counts only tasks that are still to be paid', async () =>
   ]);
   // `true` adds the rooms of events.
   expect(record.getNeededMoneyToCompleteTasks(true)).toBe(710);
-  // Adds up all resources. A task without a price costs as much as the first of its furniture that has one.
+  // The price of all tasks, in all resources. A task without a price costs as much as the first
+  // of its furniture that has one.
   expect(record.getNeededMoneyToCompleteAllTasks()).toBe(100 + 7 + 5 + 50);
   Object.assign(record.getRooms()['r'], { tasksComplete: true });
   expect(record.getMoneyToCompleteRoomRemainingTasks(1)).toBe(50);

@@ -69,7 +69,10 @@ export function getNeededMoneyToCompleteTasks(player: Progress, withEventRooms: 
   return Math.max(0, total - player.getResource(money) + initial);
 }
 
-/** Returns the room's full price in all resources, as if nothing was done yet. Rooms of events count as 0. */
+/**
+ * Returns the room's full price in all resources, as if nothing was done yet. Rooms of events and rooms that
+ * aren't available count as 0.
+ */
 export function getMoneyToCompleteRoomTasks(roomConfigId: number): number {
   const room = roomRecord(roomConfigId);
   if (!room?.available || room.eventRoom) return 0;
@@ -94,6 +97,7 @@ export function getMergeTaskGroupByNeedMoney(groups: OrderGroups, neededMoney: n
   let total = 0;
   for (const { group, amount } of moneyRewards(groups)) {
     total += amount;
+    // If nothing is needed, this is the first group that pays any money.
     if (total && total >= neededMoney) return group;
   }
   return false;

@@ -36,7 +36,10 @@ export interface ReceivedReward {
   isPrioritized?: boolean;
 }
 
-/** Owns the player's saved data for the whole run of the game. Nobody else reads or changes the record. */
+/**
+ * Owns the player's saved data for the whole run of the game. Other code uses its methods, or `data` for
+ * parts of the record that have none, such as `auth`.
+ */
 export class UserStorage extends RecordCore {
   readonly params = new RecordParams(this);
   readonly language = new RecordLanguage(this.params);

@@ -31,7 +31,10 @@ function shared(progress?: LoadProgress): () => LoadProgress {
   };
 }
 
-/** Rooms and what stands in them. A prefab stays loaded until its room is released. */
+/**
+ * Rooms and what stands in them: an item's prefab has its behaviour, its view the pictures. They stay loaded
+ * until their room is released, and the views of characters even longer.
+ */
 export class RoomAssets extends MainResources {
   readonly getRoomBundleName = assetNames.getRoomBundleName;
   readonly getItemPath = assetNames.getItemPath;
@@ -137,7 +140,7 @@ export class RoomAssets extends MainResources {
   async releaseRoom(roomId: number): Promise<void> {
     const items = Object.values(config.meta.itemsConfig).filter(({ rooms }) => rooms.includes(roomId));
     const itemIds = items.map(({ configId }) => configId);
-    // For a furniture shop that keeps its contents here. The present one doesn't.
+    // For a furniture shop that keeps its contents here. The current one doesn't.
     globals['itemsShopCache'] = {};
     this.releaseItemsResources(itemIds);
     this.releaseItemsViewsResources(itemIds);

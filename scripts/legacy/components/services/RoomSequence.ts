@@ -13,6 +13,7 @@ import { roomTaskProgress } from './roomTaskProgress';
 export interface RoomInfo {
   roomId: number;
   roomName: string;
+  /** The place in the story, from 1. */
   rank?: number;
   chapter?: number;
   nextRoomId?: number;
@@ -22,8 +23,11 @@ export interface RoomInfo {
   tasksComplete: boolean;
   /** In percent. */
   tasksProgress: number;
+  /** The game has the room, and neither a date nor an event keeps it closed. */
   isAvailable: boolean;
+  /** The player hasn't opened the room yet. */
   isLocked: boolean;
+  /** The player can open the room now. */
   isReadyToOpen: boolean;
 }
 
@@ -31,6 +35,7 @@ export interface Chapter {
   rooms: RoomInfo[];
   /** Index in `rooms` of the one that the journal selects. */
   roomIndex: number;
+  /** None of the rooms is open or can be opened now. */
   lock: boolean;
 }
 

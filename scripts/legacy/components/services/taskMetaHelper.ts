@@ -68,7 +68,10 @@ class TaskMetaHelper {
     return state ? countOf(task, state) : 0;
   }
 
-  /** Also notes in the player's record which group was reached. */
+  /**
+   * Returns which tasks of the room are done. Unless `dontSaveAchievedGroupId` is set, the player's record
+   * keeps the highest group of tasks that was reached.
+   */
   getTasksGroupsInfo(
     room: RoomRecord,
     { useConfigId, dontSaveAchievedGroupId }: RoomChoice & { dontSaveAchievedGroupId?: boolean } = {},
@@ -87,7 +90,7 @@ class TaskMetaHelper {
     return info;
   }
 
-  /** Whether a prize of the room is due. */
+  /** Returns how much of the room is done, and whether a prize for that is due. */
   checkNeedForTasksReward(state: RoomState): TasksRewardCheck {
     const check: TasksRewardCheck = roomTaskProgress(state);
     const room = roomOf(state);

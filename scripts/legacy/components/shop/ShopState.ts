@@ -61,6 +61,7 @@ export interface ShopPrice {
 export interface ShopOfferData {
   /** Back to 0 when a limit, a list of prices or diminishing returns start anew. */
   purchasedCount?: number;
+  /** All purchases so far. */
   totalPurchasedCount?: number;
   maxPurchaseCount?: number;
   /** Ads watched for the next purchase. */

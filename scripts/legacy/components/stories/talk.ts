@@ -6,7 +6,7 @@ import type { Cue } from './Story';
 export interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | 'stepCb' | 'onTextEnd'> {
   /**
    * Run when a tap leads to a row, counted from 0: with 1, when the second line begins. A player who skips
-   * the dialog never gets there, so what has to happen is repeated after the dialog.
+   * the dialog never gets there, so the scene must repeat after the dialog what has to happen anyway.
    */
   rows?: Readonly<Record<number, Cue>>;
   /** Run when a line is fully shown, counted from 1. */

@@ -42,6 +42,7 @@ export class tutorialArrow extends Component {
     pointer.position = position;
     pointer.active = true;
     this.node.addChild(pointer);
+    // "stat" is the animation of a hand that drags.
     pointer.getComponentInChildren(Skeleton)?.setAnimation(0, toPosition ? 'stat' : 'tap', true);
     if (toPosition) void run(pointer, forever(sequence(moveTo(duration, toPosition), set({ position }))));
   }

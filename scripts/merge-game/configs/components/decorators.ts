@@ -1,6 +1,6 @@
 /**
- * What is drawn for each kind of item. Most lies above what stands before it in the list; the glows lie behind
- * the item (see `PLACES` in `assets/resources/merge/prefabs/entity`).
+ * What is drawn for each kind of item. `PLACES` in `assets/resources/merge/prefabs/entity` decides where each
+ * thing is drawn, and what lies above what. Only things in the same place lie in the order of these lists.
  */
 export const decorators = {
   base: [

@@ -101,7 +101,10 @@ export type ItemKinds = {
   };
 };
 
-/** The types in `config.merge.types`, by which the shop and the board's panels tell items apart. */
+/**
+ * The types in `config.merge.types`, and `mysteryBox`. The shop and the board's panels tell items apart by
+ * them.
+ */
 export type EntityType =
   'base' | 'generator' | 'webBox' | 'box' | 'resource' | 'chest' | 'booster' | 'mysteryBox';
 
@@ -135,7 +138,10 @@ export type ItemDefinition = Readonly<
     /** Once in each wait, an ad can skip a part of it. */
     reduceTimer?: {
       resource: ResourceId;
-      /** Percent of the whole wait. Each further full charge uses the next value, if there is one. */
+      /**
+       * Percent of the whole wait that an ad skips; it is offered once no more than that is left. Each
+       * further full charge uses the next value, if there is one.
+       */
       reduceBy: readonly number[];
       /** Maximum number of ads in 24 hours. */
       reduceCount: number;

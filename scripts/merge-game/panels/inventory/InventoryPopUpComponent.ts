@@ -21,7 +21,7 @@ import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { moveToWorld } from '../places';
 
-/** A finger that moves this far, half a cell, drags something on the board. */
+/** A finger that moves this far, about half a cell, drags something on the board. */
 const DRAG_DISTANCE = 60;
 
 /** Sells one more slot of the inventory when it is full. */

@@ -116,7 +116,10 @@ test('the next slot is offered for a few seconds, and can be bought after a shor
 });
 
 test.each<[string, { wasTapping?: boolean; after?: number; distance?: number; isOpen: boolean }]>([
-  ['an early tap closes an offer that covers the last tap', { wasTapping: true, isOpen: false }],
+  [
+    'an early tap closes an offer that has appeared where the player was tapping',
+    { wasTapping: true, isOpen: false },
+  ],
   ['an early tap leaves any other offer open', { isOpen: true }],
   ['an early drag closes the offer', { distance: 100, isOpen: false }],
   ['a drag closes the offer even once it can be bought', { after: 2, distance: 100, isOpen: false }],

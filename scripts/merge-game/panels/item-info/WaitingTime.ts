@@ -9,6 +9,7 @@ import { isWaiting, reductionOf, waitOf } from './waiting';
 
 /** Locks whose time is shown in the panel; bubbles show theirs on the board. */
 const SHOWN_LOCKS = ['lockByChargeSpend', 'timer', 'delayTimer'];
+/** Seconds. */
 const UPDATE_INTERVAL = 0.5;
 /** Characters; longer texts don't fit. */
 const MAX_LENGTH = 10;
@@ -61,7 +62,7 @@ export class WaitingTime {
       this._update();
       return;
     }
-    // `true` names the minutes and seconds.
+    // `true` adds the units to minutes and seconds: "4m 05s" instead of "4:05".
     const text = service('timerHelper').format(Math.round(waitOf(item).timeLeft / 1000), true);
     showRaw(parts._accelerateTimerLabel, text);
     toggle(text.length <= MAX_LENGTH, parts._accelerateTimer);

@@ -34,6 +34,7 @@ export function isSellingAvailable(world: World | null, item: Entity): boolean {
 export const isSellingUnlocked = (world: World): boolean =>
   hasLearntToSell() || hasCompletedEnoughOrders(world) || isStuck(world);
 
+/** Also true during the lesson, in which the player sells an item. */
 function hasLearntToSell(): boolean {
   const userStorage = service('userStorage');
   return (

@@ -38,7 +38,7 @@ export class CollectionGameCardTaskRewardViewComponent extends TaskMergeItemRewa
     this.#message?.setContent({ pack: season.getPackByMergeItem(mergeItemId), showInfoWindowAction });
   }
 
-  /** Disables the pack's button once the order can be handed in, because the whole card is a button then. */
+  /** Disables the pack's button once the order can be handed in, as the whole order is a button then. */
   override updateState(isActive: boolean): void {
     if (this._button) this._button.interactable = !isActive;
   }
@@ -47,7 +47,7 @@ export class CollectionGameCardTaskRewardViewComponent extends TaskMergeItemRewa
     this.#message?.node.destroy();
   }
 
-  /** Called by name from the button. Shows the message above all cards, and hides it when they scroll. */
+  /** Called by name from the button. Shows the message above all orders, and hides it when they scroll. */
   showInfoMessage(touch?: TouchEvent): void {
     touch?.stopPropagation();
     const message = this.#message;

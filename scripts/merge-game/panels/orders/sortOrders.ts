@@ -14,7 +14,7 @@ export const countReady = ({ parts, state }: Task): number =>
 
 /** Orders that can be handed in come first, then those nearest to it, then those begun first. */
 export function compareOrders(a: ShownOrder, b: ShownOrder): number {
-  const isActive = Number(b.order.isActive) - Number(a.order.isActive);
-  const ready = a.order.isActive ? 0 : b.ready - a.ready;
-  return isActive || ready || a.card.sortIdx - b.card.sortIdx || a.card.idx - b.card.idx;
+  const byActive = Number(b.order.isActive) - Number(a.order.isActive);
+  const byReady = a.order.isActive ? 0 : b.ready - a.ready;
+  return byActive || byReady || a.card.sortIdx - b.card.sortIdx || a.card.idx - b.card.idx;
 }

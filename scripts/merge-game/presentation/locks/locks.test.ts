@@ -173,11 +173,11 @@ test('each charge of a generator can take a different time, and skipped time res
 });
 
 test.each([
-  ['an accelerated wait shows the effect', { timer: {} }, true],
-  ['a wait that is shortened with `noAnim` shows no effect', { timer: {}, noAnim: true }, false],
-  ['paying to end a wait shows the effect', [{ lockType: 'delayTimer' }], true],
-  ['paying to remove a web shows no effect', [{ lockType: 'web' }], false],
-])('%s', (_name, data, isShown) => {
+  ['is shown when a wait is accelerated', { timer: {} }, true],
+  ['is left out when a wait is shortened with `noAnim`', { timer: {}, noAnim: true }, false],
+  ['is shown when the player pays to end a wait', [{ lockType: 'delayTimer' }], true],
+  ['is left out when the player pays to remove a web', [{ lockType: 'web' }], false],
+])('the effect of a skipped wait %s', (_name, data, isShown) => {
   const builder = new SkipTimerAnimationBuilder({ build: () => [[]] } as never);
   expect(builder.build({ type: 'wait', data } as never).length > 0).toBe(isShown);
 });

@@ -91,7 +91,9 @@ export class CompletedTaskCountTutorialStepCondition extends TutorialStepConditi
 }
 
 interface TaskPartRecord extends ConditionRecord {
+  /** Index of the group that the order belongs to. */
   taskGroup: number;
+  /** The order's `type`, such as "task-1". */
   taskType: string;
   /** Item type. */
   taskPart: string;

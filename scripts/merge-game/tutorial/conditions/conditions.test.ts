@@ -147,7 +147,7 @@ test('conditions check the items on the board', async () => {
   const pair = new CanMergeEntitiesTutorialStepCondition({ entityFinder });
   const mergeable = new HasMergeableItemTutorialStepCondition({ mergeSystem });
   expect([on(pair, cup), on(mergeable)]).toEqual([true, true]);
-  // There are no rules here that stop the dragging of a locked item.
+  // In the game, `LockSystem` stops the dragging of a locked item. Here the test does it.
   lock(0);
   board.at(0, 0).components.drag.enable = false;
   expect([on(pair, cup), on(mergeable)]).toEqual([true, true]);

@@ -89,7 +89,7 @@ export class ActiveEventTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
-/** True when the event is running or announced. */
+/** True when the event is running, or when its `availableCondition` holds or is missing. */
 export class AvailableEventTutorialStepCondition extends TutorialStepCondition {
   private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>;
 

@@ -45,7 +45,7 @@ export class GetEventGameRewardAction extends Action {
     return oncePerEvent(eventGame, async () => {
       const level = this.findDueLevel(eventGame, levelsConfig);
       if (level !== null) await this.pay(eventGame, level);
-      // Saves what the event's update may have changed, as paying would.
+      // A payment saves the event's record. Without one, it is saved here, as it may have changed.
       else eventGame.syncData();
     });
   }

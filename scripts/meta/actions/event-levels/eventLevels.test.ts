@@ -150,6 +150,7 @@ describe('the reward of a level', () => {
     userStorage.setResource(LEVEL, 3, false);
     expect(await collect(event)).toBe(true);
     stop();
+    // Touches are allowed while the game tries to open the window, and blocked again afterwards.
     expect([actions.ran, params['levelUpRewardReceived'], heard]).toEqual([
       ['levelWindow'],
       undefined,

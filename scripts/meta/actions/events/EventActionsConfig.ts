@@ -58,7 +58,7 @@ export const EventActionsConfig = {
   ),
   [eventFollowUps.REJECT_EXTENSION]: DI.instance(RejectEventExtensionAction, { eventGameManager }),
 
-  // A chapter of the story is finished.
+  // Windows for the end of a chapter of the story.
   [ACTIONS.SHOW_CAPTAIN_JETTY_CHAPTER_COMPLETE_WINDOW]: gift('CAPTAIN_JETTY_CHAPTER_COMPLETE'),
   [ACTIONS.SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW]: plain('CAPTAIN_JETTY_CHAPTER_NEXT', opensDuring.checks),
   [ACTIONS.SHOW_SURFER_WEDDING_CHAPTER_COMPLETE_WINDOW]: gift('SURFER_WEDDING_CHAPTER_COMPLETE'),

@@ -22,10 +22,13 @@ export interface TryShowStarterOfferActionOptions extends ActionOptions {
 
 const FIRST_OFFER = 'starteroffer1';
 const SLOTS_OFFER = 'starteroffer2';
-/** The session param that is set once a starter pack was offered, until the player is back on the board. */
+/**
+ * The session param that is set once a starter pack was offered. It is removed when the player is on the
+ * board, or in a room with a board of its own.
+ */
 export const STARTER_PACK_SHOWN = 'starterPacksShownOnMainOnce';
 
-/** Offers a starter pack, once between two visits to the board. */
+/** Offers a starter pack, unless `STARTER_PACK_SHOWN` is set. */
 export class TryShowStarterOfferAction extends Action {
   static readonly OPEN_OFFER_1 = Symbol('TryShowStarterOfferAction.OPEN_OFFER_1');
   static readonly OPEN_OFFER_2 = Symbol('TryShowStarterOfferAction.OPEN_OFFER_2');

@@ -57,6 +57,7 @@ export class TryShowWelcomeBackWindowAction extends Action {
     return this.options.userStorage.getParam<WelcomeBack>(RECORD) ?? {};
   }
 
+  /** When the previous session began: its end isn't recorded. */
   private get lastSeenAt(): number | undefined {
     return this.options.activityTracker.getActivity()?.prevSessionStartedAt;
   }

@@ -3,7 +3,7 @@ import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import { askScene } from '../../../common/waits';
 
 export interface CharacterShowMetaActionOptions extends ActionOptions {
-  /** Meta item id. */
+  /** The character's id in `config.meta.items`. */
   characterId: number;
   /** True to show, false to hide. */
   state?: boolean;

@@ -8,7 +8,10 @@ import type { LinkOpener } from './OpenLinkActionHandler';
 export interface OpenLinkActionOptions extends ActionOptions {
   /** The window that offers the link. */
   windowKey: string;
-  /** Key of the text that holds the link. If the text is a list of links, the first is used. */
+  /**
+   * Key of the text that holds the link; on FBInstant, key of the link in `config.general.urls`. If the text
+   * is a list of links, the first is used.
+   */
   localizedLinkKey: string;
   config: {
     readonly currentAppPlatform: string;
@@ -19,7 +22,7 @@ export interface OpenLinkActionOptions extends ActionOptions {
   handler: LinkOpener;
 }
 
-/** Opens a page outside the game, in the player's language. */
+/** Opens a web page: outside the game, or in a window of the game on portals that don't let players out. */
 export class OpenLinkAction extends Action {
   static readonly CALLER_PLAY_SOUND = Symbol('OpenLinkAction.CALLER_PLAY_SOUND');
   static readonly CALLER_SHOW_WEB_VIEW = Symbol('OpenLinkAction.CALLER_SHOW_WEB_VIEW');
@@ -43,7 +46,6 @@ export class OpenLinkAction extends Action {
     else this.openOutside(url, link);
   }
 
-  /** Shows the page inside the game, as some portals don't let players out. */
   private showInside(url: string): void {
     this.options.windowsHelper
       .closeCurrentWindow()

@@ -4,8 +4,9 @@ import { reportError } from '@quorvane/stage';
 
 export interface CrazyGamesSubscribeAuthListenerActionOptions extends ActionOptions {
   crazyGamesAuthProvider: Pick<CrazyGamesAuthProvider, 'events'>;
-  /** Both are passed on to the action that follows. */
+  /** The kind of account. The action that follows gets this and the next option. */
   authType?: string;
+  /** The sign-in service's name for this kind of account, if it isn't `authType`. */
   authProviderType?: string;
 }
 

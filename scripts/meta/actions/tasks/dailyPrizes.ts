@@ -47,7 +47,7 @@ export async function withIcons(
   });
 }
 
-/** Pays what the player has done and not claimed, before the tasks of a new day take its place. */
+/** Pays the rewards that the player has earned and not claimed, before new tasks replace the old ones. */
 export async function payLastDay(
   actions: Pick<ActionManager, 'run'>,
   eventGame: DailyTasksEvent,

@@ -25,7 +25,7 @@ export interface LazyLoadWindowActionOptions extends WindowActionOptions {
   debug?: boolean;
 }
 
-/** Celebrations aren't dimmed, not even while their window loads. */
+/** The room stays bright while a celebration loads, as only its lower part gets dark behind the window. */
 const isCelebration = (key: string): boolean => (WindowConfig as WindowTable)[key]?.parent === 'celebration';
 
 const seconds = (value = 0): number => Math.max(value, 0);

@@ -51,7 +51,7 @@ export class LoadingCover {
     this.options.loader?.setProgress(percent, completed, total);
   }
 
-  /** Hides the loader, and brightens the scene again if no window has opened. */
+  /** For a window that can't be loaded: hides the loader, and brightens the scene if no other one is open. */
   async drop(): Promise<void> {
     const { windowManager, loader, times } = this.options;
     await loader?.hide({ duration: times.hideDuration });

@@ -73,7 +73,7 @@ export class MergeItemLineFacts {
     return Object.values(closed).map(([first]) => this.toRelatedItem(first));
   }
 
-  private toRelatedItem(itemId: string): RelatedItem {
-    return { itemId, image: this.options.metaHelper.getMergeItemView(itemId) };
+  private toRelatedItem(name: string): RelatedItem {
+    return { itemId: name, image: this.options.metaHelper.getMergeItemView(name) };
   }
 }

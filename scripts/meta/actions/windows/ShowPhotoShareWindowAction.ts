@@ -12,6 +12,7 @@ export interface ShowPhotoShareWindowActionOptions extends BaseWindowActionOptio
   /** Text key of the message that is shared with the photo. */
   shareLabel?: TextKey;
   shareUrl?: string;
+  /** The game's id at the social network. */
   appId?: string;
 }
 

@@ -24,10 +24,12 @@ export class ShowSettingsWindowAction extends BaseWindowAction {
   static readonly CALLER_RATING_WINDOW = Symbol('ShowSettingsWindowAction.CALLER_RATING_WINDOW');
   static readonly CALLER_CHANGE_NAME = Symbol('ShowSettingsWindowAction.CALLER_CHANGE_NAME');
   static readonly CALLER_EXIT_GAME = Symbol('ShowSettingsWindowAction.CALLER_EXIT_GAME');
+  /** Opens the window in which the player links accounts to the game, or unlinks them. */
   static readonly CALLER_ACCOUNT_LINK = Symbol('ShowSettingsWindowAction.CALLER_ACCOUNT_LINK');
   static readonly CALLER_RESET_PROGRESS = Symbol('ShowSettingsWindowAction.CALLER_RESET_PROGRESS');
   static readonly CALLER_SELECT_LANGUAGE = Symbol('ShowSettingsWindowAction.CALLER_SELECT_LANGUAGE');
   static readonly CALLER_SEND_ANALYTICS = Symbol('ShowSettingsWindowAction.CALLER_SEND_ANALYTICS');
+  /** Links an account of the current platform, without that window. */
   static readonly CALLER_CONNECT_ACCOUNT = Symbol('ShowSettingsWindowAction.CALLER_CONNECT_ACCOUNT');
   static readonly CALLER_OPEN_AUTH_PROMPT = Symbol('ShowSettingsWindowAction.CALLER_OPEN_AUTH_PROMPT');
   static readonly CALLER_OPEN_LINK = Symbol('ShowSettingsWindowAction.CALLER_OPEN_LINK');

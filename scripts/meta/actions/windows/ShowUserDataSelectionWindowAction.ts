@@ -57,6 +57,7 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
     await this.closeWindow(window);
   }
 
+  /** Moves the window above everything else. If `isAbove`, all that gets dark and ignores touches. */
   private lift({ node: target }: WindowComponent, isAbove: boolean): void {
     const options = { target, disableBackInteraction: isAbove, showHighlight: isAbove };
     this.caller?.run(ShowUserDataSelectionWindowAction.CALLER_MOVE_NODE_TO_TOP, options).catch(reportError);

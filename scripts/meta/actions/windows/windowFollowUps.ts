@@ -1,4 +1,7 @@
-/** Ids of actions run only by windows, other actions and timed events. `SHOW_TECH_ISSUES` isn't run yet. */
+/**
+ * Ids of actions that only windows, other actions, timed events and scripted scenes run. Nothing runs
+ * `SHOW_TECH_ISSUES` yet.
+ */
 export const windowFollowUps = {
   TOGGLE_MUSIC: 'window:toggleMusic',
   MOVE_NODE_TO_TOP: 'window:moveNodeToTop',

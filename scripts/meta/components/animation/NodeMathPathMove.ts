@@ -3,6 +3,7 @@ import { MathPathHyperbole } from './MathPathHyperbole';
 
 export interface NodeMathPathMoveParams {
   targetPosition?: Vec2;
+  /** How much the path bends. With more, the node reaches the height of its target earlier. */
   bendingIntensity?: number;
   /** Seconds. */
   animationTime?: number;

@@ -5,7 +5,7 @@ import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 interface SignInRewardConfig {
   enabled: boolean;
-  /** Sign-in providers. The node is hidden if there are none, or the player has signed in with all. */
+  /** Sign-in providers. The node is hidden if the list is empty or the player has signed in with all. */
   authRequired?: readonly string[];
 }
 

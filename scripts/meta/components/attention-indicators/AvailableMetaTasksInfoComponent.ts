@@ -39,7 +39,7 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
   /** Emitted by the node when the player leaves the board for the room. */
   static readonly EVENT_EXIT_GAME = 'exitGame';
 
-  /** Leads to `_fallbackRoomId` if the last open room is finished and the next one can't be opened. */
+  /** Leads to `_fallbackRoomId` if the last open room is finished and none follows yet. */
   _useFallbackRoomId = false;
   /** Always leads to `_fallbackRoomId`. */
   _useOnlyFallbackRoom = false;

@@ -21,7 +21,7 @@ const SYLLABLE = 0.1;
 
 interface Gesture {
   seconds: number;
-  /** How far the bust has moved up after this share of the time. */
+  /** How far the bust has moved up after this share of the time, in design units. */
   rise?(share: number): number;
   /** By how many degrees it leans towards the partner. */
   lean?(share: number): number;

@@ -6,7 +6,7 @@ import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 export class PointsEventInfoComponent extends EventInfoComponent {
   override getEventInfo(): EventInfo {
     const info = super.getEventInfo();
-    // Points may have fractions, as a stroke of the brush costs less than one.
+    // Points may have fractions, as each pixel of a painting costs less than one.
     return { ...info, eventLevel: Math.floor(info.eventPoints) };
   }
 }

@@ -8,8 +8,9 @@ const SETTLE_DELAY = 0.1;
 @component('OffersInitComponent')
 export class OffersInitComponent extends Component {
   _offersPrefab: Prefab | null = null;
-  /** How many offers are shown; 0 shows all. */
+  /** How many offers are shown, chosen at random; 0 shows all. */
   _limitShownOffers = 0;
+  /** With a limit: whether the offers stand in a row instead of a column. */
   _horizontalLayout = false;
   /** If false, the scene itself calls `init` when it is ready. */
   _initOnStart = true;

@@ -2,7 +2,7 @@ import { component, record } from '@quorvane/stage';
 import { service } from '../../../common/services';
 import { NodeCaseComponent, positionIn, SwitchNodeComponent } from './SwitchNodeComponent';
 
-/** Prefabs store the positions in this list. */
+/** Prefabs store positions in this list as the keys of the cases. */
 const PROVIDERS = ['local', 'oauth-google', 'oauth-apple', 'oauth-microsoft', 'oauth-facebook'];
 
 @record

@@ -2,7 +2,7 @@ export interface ChampionshipUser {
   /** Null as long as the player has none; he can't compete until then. */
   id: string | null;
   name: string;
-  /** Players only compete with others of their category. */
+  /** A `ChampionshipCategory`. Players only compete with others of the same one. */
   category: number;
 }
 

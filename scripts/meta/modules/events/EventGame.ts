@@ -55,7 +55,7 @@ export interface EventGameOptions extends EventConditions, EventHooks {
   blocksNewRoomsWhileActive?: boolean;
   /** Its offers can be bought again and again. */
   skipBoughtStatusUpdate?: boolean;
-  /** The merge board on which it is played; an empty text means every board. */
+  /** The merge board on which it is played. Without one, orders on every board pay the event's rewards. */
   mergeGameKey?: string;
   /** The key of its own list of orders on that board. */
   mergeGameTasksKey?: string;

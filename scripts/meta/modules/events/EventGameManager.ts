@@ -8,7 +8,7 @@ import { EventGameEvents } from './EventGameEvents';
 import { EventTransitions, PreventedTransition, type Round, type Transition } from './EventTransitions';
 import { correctRunDates } from './runDates';
 
-/** For conditions without which a change never happens. Only `availableCondition` may be missing. */
+/** A missing condition counts as not met. Only a missing `availableCondition` counts as met. */
 const holds = (condition: MetaCondition | null): boolean => condition?.check() ?? false;
 
 interface Options {
@@ -102,7 +102,7 @@ export class EventGameManager extends EventEmitter {
     return this.gameEvents.filter(({ exclusive }) => exclusive);
   }
 
-  /** While such an event is active, no further room opens. */
+  /** True while an active event keeps further rooms from opening. */
   isBlockingEventActive(): boolean {
     return this.getActiveEvents().some(({ blocksNewRoomsWhileActive }) => blocksNewRoomsWhileActive);
   }

@@ -21,6 +21,7 @@ export interface TaskPrice {
 export interface TaskListEntry {
   id: number;
   groupId: number;
+  /** The task runs a scene, such as cleaning or a talk, instead of adding furniture. */
   isActionTask: boolean;
   taskConfig: MetaTask | OpenNewRoomTask;
   /** How many of the task's items have been placed. */

@@ -22,6 +22,7 @@ export interface ViralConfig {
   refEnabled: boolean;
   /** For each invited friend. */
   refReward: readonly RewardRecord[];
+  /** Energy in each gift from a friend. */
   requestEnergyAmount: number;
   /** The lowest level at which the player can have friends. */
   requiredLevel: number;

@@ -83,8 +83,8 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     const [strip, view] = [this._scrollLayout, this._scrollView];
     const { delimiterPosition, pointers } = this.#content ?? {};
     if (!strip || !view) return;
-    // Pointers that scroll along are a column before the first level, and the mark counts as one, too. So
-    // far, nothing asks for a level behind the mark.
+    // Pointers that scroll along are a column before the first level. The mark counts as a column, too,
+    // though it isn't in the strip. So far, nothing asks for a level behind the mark.
     const isBehindMark = delimiterPosition !== undefined && index > delimiterPosition;
     const isBehindPointers = pointers === true && !this._staticPointersNode;
     const place = index + Number(isBehindMark) + Number(isBehindPointers);
@@ -93,7 +93,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     const scroll = (): void => {
       if (!target.isValid) return;
       const scale = view.content?.scaleX ?? 1;
-      view.scrollToOffset({ x: (target.x - target.width / 2) * scale, y: 0 }, SCROLL_TIME, true);
+      view.scrollToOffset({ x: (target.x - target.width / 2) * scale, y: 0 }, SCROLL_TIME);
     };
     scroll();
     this._mainLayout?.once(NodeEvent.SIZE_CHANGED, scroll, this);
@@ -103,6 +103,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     await Promise.all(this._rewards.map((level) => level.animateUnlock()));
   }
 
+  /** Plays the animations after the purchase of the pass. So far, only the rewards have one. */
   async animateUnlock(): Promise<void> {
     await this.animateUnlockRewards();
   }

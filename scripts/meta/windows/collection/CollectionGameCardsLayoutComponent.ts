@@ -97,7 +97,10 @@ export class CollectionGameCardsLayoutComponent extends HMWindowLayoutComponent 
     if (this._rootView) this.#motions.push(controller.animateBounce(this._rootView, 0.5, 0.1));
   }
 
-  /** Replaces a part of the page: the new one appears behind the old one. */
+  /**
+   * Replaces a part of the page: the new one appears behind the old one. `factor` is the share of its
+   * usual growth that it shows.
+   */
   #turn(
     place: Node,
     part: Part,

@@ -2,7 +2,7 @@ import { component } from '@quorvane/stage';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { HeaderWindowLayoutComponent } from './HeaderWindowLayoutComponent';
 
-/** A title that is drawn several times, such as once more as its own shadow. */
+/** A title with copies of its text, for example as its shadow. */
 @component('FullscreenHeaderLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Common/FullscreenHeaderLayoutComponent',
 })

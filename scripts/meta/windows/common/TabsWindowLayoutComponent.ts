@@ -9,6 +9,7 @@ export interface TabOptions {
   button?: {
     /** A locale key, or the text itself. */
     label?: string;
+    /** The key of one of the pictures in the button's prefab. */
     icon?: string;
     options?: object;
     accented?: boolean;

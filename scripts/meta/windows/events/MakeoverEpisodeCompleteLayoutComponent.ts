@@ -16,6 +16,7 @@ export class MakeoverEpisodeCompleteLayoutComponent extends CompletionLayoutComp
   _buttons: Node[] = [];
   readonly #entrance = new Entrance();
 
+  /** `CompletionWindowAction` opens the window without calling `setContent`. */
   override start(): void {
     this.setContent();
   }

@@ -25,6 +25,7 @@ export interface FriendsWindowContent {
   loading?: boolean;
   /** The friends can't be reached; the player may try again. */
   failed?: boolean;
+  /** The numbers shown on the tabs' buttons, keyed by tab. */
   counters?: Readonly<Record<string, number>>;
   tabs?: Readonly<Record<string, FriendsListContent>>;
 }

@@ -51,6 +51,7 @@ const waitUntilShown = ({ events }: WindowComponent): Promise<void> =>
   menu: 'Ruzid/Common/Windows/Layouts/Journal/JournalRoomListComponent',
 })
 export class JournalRoomListComponent extends WindowLayoutComponent {
+  /** A card was chosen and begins to move to the middle. Argument: `immediately` of `selectRoomCard`. */
   static readonly EVENT_BEFORE_CARD_SELECT = 'eventBeforeCardSelect';
   /** The chosen card is in the middle and has its full size. Nothing listens yet. */
   static readonly EVENT_AFTER_CARD_SELECT = 'eventAfterCardSelect';

@@ -2,7 +2,7 @@ import type { Paint } from '#assets/rooms/art/paints';
 import { path } from '../../ui/draw';
 import { card, type Solid } from './kit';
 
-/** How the boughs end: in soft bows, in spikes or in curls of sugar. */
+/** The lower edge of the boughs: shallow curves, spikes, or fewer and deeper curves. */
 export type Bough = 'soft' | 'spiky' | 'round';
 
 /** One storey of a fir, with its lower edge at the height `y`. */

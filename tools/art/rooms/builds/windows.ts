@@ -40,6 +40,7 @@ export const window = {
     (glass: Glass, columns = 3, rows = 3): Build =>
     ({ main }) => [
       opening(glass),
+      // A bar at the left edge of each column except the first, and at the lower edge of each row likewise.
       ...along(columns, glass.width)
         .slice(1)
         .map((x) => block([x - glass.width / columns / 2, 0, 4], [2.6, glass.height, 2], main, 0.5)),

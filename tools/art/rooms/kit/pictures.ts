@@ -188,7 +188,7 @@ function shell(design: RoomDesign, ink: Ink): string {
 /** All pictures of a room: its sides, its light and dirt, what is fixed, and every look of every thing. */
 export function roomPictures(design: RoomDesign, ownBuilds: Builds = {}): Record<string, Picture> {
   const things = Object.entries(design.things).flatMap(([name, row]) => {
-    // A single look is number 0 itself, or has no former one.
+    // Number 0 is the look before the player chooses. What has a single look has none, or is number 0 itself.
     const before = row.looks.length > 1 ? [[`things/${name}-0`, formerLook(row)] as const] : [];
     const looks = row.looks.map((look, i) => [`things/${name}-${variantOf(row, i)}`, look] as const);
     return [...before, ...looks].map(

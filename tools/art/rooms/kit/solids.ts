@@ -218,15 +218,15 @@ export function card(at: Point, width: number, height: number, draw: (ink: Ink) 
 }
 
 /**
- * For things that lie flat, grow out of the ground, or stand in front of others or on them. A foot of 0 would
- * be taken for none, and give them the shadow of a box.
+ * Leaves almost no shadow on the ground. It is for things that lie flat, grow out of the ground, or stand in
+ * front of others or on them. A foot of 0 would be taken for none, and give them the shadow of a box.
  */
 export const withoutShadow = (solid: Solid): Solid => ({ ...solid, foot: 1 });
 
-/** For a drawing that touches the ground with its whole width, such as a heap. */
+/** Widens the shadow of a drawing that touches the ground with its whole width, such as a heap. */
 export const heaped = (solid: Solid): Solid => ({ ...solid, foot: solid.size[0] * 0.45 });
 
-/** For snow and what is outside a window: it looks the same on old things. */
+/** Keeps the colours of a part when the thing is old, such as those of snow or of the view from a window. */
 export const unfading = (solid: Solid): Solid => ({ ...solid, isFresh: true });
 
 export const glow = (at: Point, radius: number, colour = '#ffe49a'): Solid => ({
@@ -369,6 +369,7 @@ export interface Drawn {
 interface Standing {
   at: Point;
   faces: Turn;
+  /** A factor for all lengths of the thing. */
   size: number;
   light: 'left' | 'right';
   /** Whether the thing throws its shadow on the ground, on the wall behind it, or not at all. */

@@ -2,7 +2,7 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { GlowMergeHintAnimComponent } from '#scripts/merge-game/presentation/marks/mergeHint';
 import { decorator } from '../../../../kit/boardParts';
 
-/** Shines brighter as a twin of the item comes nearer. */
+/** Shines brighter as the dragged item comes nearer, if that can be used on this one. */
 export default definePrefab(() => {
   const _spineAnim = decorator('mergeHintGlowAnim', { active: false, scale: 0 });
   return node({

@@ -4,8 +4,8 @@ import { ProgressAdapter } from './ProgressAdapter';
 
 /**
  * Stores one byte per pixel, compressed with LZJB, as Base64. Players' saves hold such texts without a header
- * or version, so the format can't change. A subclass can replace the protected steps, each of which
- * `compress` and `decompress` run in a microtask of its own.
+ * or version, so the format can't change. A subclass can replace the protected steps. `compress` and
+ * `decompress` run the first step at once and the second in a later microtask.
  */
 export class BinaryProgressAdapter extends ProgressAdapter {
   override async compress(pixels: Iterable<number>): Promise<string> {

@@ -1,7 +1,7 @@
 import type { AbstractStore } from './AbstractStore';
 
 export class AbstractStoreFactory {
-  /** If it returns undefined, the painter has no such store. */
+  /** Called for each store that the painter is to have. If it returns undefined, that one is left out. */
   create(
     _width: number,
     _height: number,

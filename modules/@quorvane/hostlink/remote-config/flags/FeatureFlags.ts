@@ -12,20 +12,25 @@ interface Rule {
   namespace?: readonly [string, number, number];
   /** The attribute that decides a player's position in the ranges. */
   hashAttribute?: string;
+  /** The method that computes the position: 1 or 2. */
   hashVersion?: number;
+  /** Another seed gives the players other positions. By default, it is the name of the flag or experiment. */
   seed?: string;
   /** The share of players, from 0 to 1, to whom the rule applies. */
   coverage?: number;
 
   /** The value for every player that the rule covers. */
   force?: unknown;
+  /** The positions of these players. Replaces `coverage`. */
   range?: Range;
 
   /** The possible values of an experiment, which the following fields describe. */
   variations?: readonly unknown[];
   /** The experiment's name in reports, by default the flag's. */
   key?: string;
+  /** The share of players for each variation. */
   weights?: readonly number[];
+  /** The positions for each variation. Replaces `weights` and `coverage`. */
   ranges?: readonly Range[];
   /** By variation. With `passthrough`, its players go on to the next rule. */
   meta?: readonly { passthrough?: boolean }[];

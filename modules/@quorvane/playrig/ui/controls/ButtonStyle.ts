@@ -3,9 +3,9 @@ import { type Color, record, type SpriteFrame } from '@quorvane/stage';
 /** A named look for a button, including whether it can be pressed. */
 @record
 export class ButtonStyle {
-  /** For the button's `setInteractable`. */
+  /** If false, the button doesn't react to touches. */
   interactable = true;
-  /** For the button's `setDisabled`. */
+  /** If true, the button can be pressed, but nothing happens. Some buttons also turn grey. */
   disableButton = false;
   /** The name of the look. */
   style = '';

@@ -17,7 +17,7 @@ export interface SavedGrid {
   cells: SavedCell[];
 }
 
-/** Holds a grid of the world. Each board chooses the key, usually "tiles". */
+/** Holds a grid of the world. Each board chooses the component's key, usually "tiles". */
 export class GridComponent extends Component {
   grid = new Grid();
 

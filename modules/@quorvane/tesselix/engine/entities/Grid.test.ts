@@ -16,7 +16,7 @@ const big = (rows: number, cols: number) => {
 
 const placeOf = ({ row, col }: Cell) => `${row}${col}`;
 
-test('a cell is empty as long as its default layer is', () => {
+test('a cell has a place for each layer, and is empty as long as its default layer is', () => {
   const cell = boardFrom('.').cell(0, 0);
   const floor = new Entity('floor', undefined, LAYER_FLOOR);
   const cup = new Entity('cup');

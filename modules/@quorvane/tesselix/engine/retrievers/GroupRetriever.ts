@@ -45,7 +45,7 @@ export interface Combinable extends Component {
   readonly compareType: string;
   /** Set by the game and only read here: if true, the entity's cell can't join later groups. */
   visited: boolean;
-  /** Which combination of the pass the entity belongs to. */
+  /** The index of the entity's combination among those that were found at once. */
   combinationIndex: number;
 }
 

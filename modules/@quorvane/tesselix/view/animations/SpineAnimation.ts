@@ -3,6 +3,7 @@ import { LastingAnimation } from './Animation';
 
 export interface SpineAnimationOptions {
   track?: number;
+  /** Other animations don't wait for a loop: it counts as finished as soon as it begins. */
   loop?: boolean;
   /** Doesn't start the animation again if the track already shows it. */
   playOnce?: boolean;

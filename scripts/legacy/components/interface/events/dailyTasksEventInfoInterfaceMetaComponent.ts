@@ -15,17 +15,18 @@ const FADE = 0.5;
 /** Seconds from one shaking of the mark to the next. */
 const ROCKING_INTERVAL = 8;
 
-/** How many of today's tasks are done. */
+/** The button of the daily tasks. It shows how many of them are done. */
 @component('dailyTasksEventInfoInterfaceMetaComponent', {
   menu: 'Ruzid/Main/Items/DailyTasksEventInfoInterfaceMetaComponent',
 })
 export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfaceMetaComponent {
+  /** The mark on the button, shown while a reward waits. */
   accentIcon: Node | null = null;
   /** All tasks are done: nothing changes until the next day's are there. */
   #isLocked = false;
   #isRocking = false;
   #isDayOver = false;
-  /** Turns the mark to and fro, without enlarging it as other icons. */
+  /** Turns the mark to and fro. Other icons also grow meanwhile. */
   readonly #rock = (): void => {
     metaHelper.wiggleIcon(this.accentIcon, { scaleTo: 1 });
   };

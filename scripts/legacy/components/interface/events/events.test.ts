@@ -320,7 +320,7 @@ class TestShop extends Component {
   getOfferStateById = (id: string): object => ({ offer: { take: { free: id === 'b' } } });
 }
 
-test('offers are sold in their rooms only, and the next free one is marked', async () => {
+test('offers are sold in their rooms only, and their button is marked when the next one is free', async () => {
   const shop = room.add(TestShop);
   const accentIcon = node();
   config.eventOfferWindowAvailableInRooms = [rooms.officeStudio];

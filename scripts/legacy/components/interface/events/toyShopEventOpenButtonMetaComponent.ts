@@ -15,7 +15,10 @@ import '../../meta/roomGlobals';
 const OPENED = 'isToyShopOpened';
 const EXTRA_OPENED = 'isToyShopExtraOpened';
 
-/** Sells the decorations of an event, in its own room. A mark shows that there are new ones. */
+/**
+ * Shows the button of the shop for an event's decorations, in the event's own room. A mark on it says that
+ * there are new ones.
+ */
 @component('toyShopEventOpenButtonMetaComponent')
 export class toyShopEventOpenButtonMetaComponent extends Component {
   /** Number of the event; 1 is none. */
@@ -62,7 +65,7 @@ export class toyShopEventOpenButtonMetaComponent extends Component {
     if (globals.controlPanelOpen) globalEvents.emit(RoomEvents.SHOW_PANEL, false, false);
     await runAction(ACTIONS.SHOW_TOY_SHOP_WINDOW, {
       eventGameName: event.eventName,
-      // `canClick` also allows taps while the story goes on.
+      // `canClick` also allows taps while the story decides what comes next.
       ...opensDuring.lesson,
     });
   }

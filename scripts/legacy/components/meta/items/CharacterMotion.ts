@@ -34,7 +34,7 @@ export interface CharacterStep {
 const IDLE_VARIANTS = ['idleAction'];
 /** Usual variants while the room still has tasks to do. */
 const BUSY_VARIANTS = [...IDLE_VARIANTS, 'point', 'pace', 'carry'];
-/** How many in a hundred passes of the idle animation are followed by a variant. */
+/** Of 101 passes of the idle animation, how many are followed by a variant. */
 const VARIANT_CHANCE = 35;
 /** The task of the desert house that cheers up the camel. */
 const GLAD_CAMEL_TASK = 12;
@@ -226,8 +226,8 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
   }
 
   /**
-   * Characters are worried before the first cleaning of their room, and happy once all its tasks are done. One
-   * camel only cheers up after a task of the desert house.
+   * Characters are worried before the first cleaning of their room, and happy once all its tasks are done.
+   * One camel only cheers up after a task of the desert house.
    */
   private idleAnimation(): string {
     if (this.itemUid !== 'Character_Camel') {

@@ -135,6 +135,7 @@ export class ControlPanelPlace {
     const place = viewComponent?.roomControlsPosition?.boundingBox();
     const controls = this.control.controls?.size ?? { width: 0, height: 0 };
     const imageHeight = viewComponent?.roomImage?.boundingBox().height ?? node.height;
+    // `scaleX` is negative for a mirrored item, but its controls stay on the same side.
     const shift = place
       ? { x: place.x * Math.abs(standingScale.x), y: place.y * standingScale.y }
       : { x: 0, y: (-imageHeight * standingScale.y) / 2 - controls.height / 2 };

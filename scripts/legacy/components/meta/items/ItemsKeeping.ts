@@ -61,7 +61,7 @@ export abstract class ItemsKeeping extends RoomSurfaces {
       const { node, data } = item;
       if (!fitting) globalEvents.emit(RoomEvents.FITTING_CANCEL, item);
       node.pauseInput(true);
-      // The record goes in the same turn as the decision; the rest is only for show.
+      // The record is deleted before anything is awaited: what follows is only for show.
       if (fullRemove && data?.roomUid) userStorage.deleteRoomItem(data.roomUid, data.uid);
       await finished((done) => item.onRemovedFromRoom({ animate, sale, onEnd: done }));
       if (this.placedItems[item.itemUid] === item) delete this.placedItems[item.itemUid];
@@ -88,7 +88,7 @@ export abstract class ItemsKeeping extends RoomSurfaces {
     onEnd?.();
   }
 
-  /** Resolves when the player is back from the window. */
+  /** Lets the player unlock the item in a window, and resolves when that has been closed. */
   async unlockItem(item: Item | false | null, { onEnd }: { onEnd?: () => void } = {}): Promise<void> {
     if (item !== false && item?.isValid) {
       const windowManager = service('WindowManager');

@@ -21,7 +21,7 @@ export interface PlacementOptions {
   taskConfig?: MetaTask;
   /** Where an item that can't be moved stands from now on. */
   setStartingPosition?: Point;
-  /** Replaces the position and the scale that the item would get otherwise. */
+  /** Replaces the position and the scale that the item would get. `scaleRatio` multiplies both scales. */
   updatePosition?: { position: Point; scale: { x: number; y: number; scaleRatio?: number } };
   dontShowControlsPanel?: boolean;
   /** What the control panel shows for an item that isn't bought yet; by default the mini shop. */

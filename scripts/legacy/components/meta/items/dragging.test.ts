@@ -126,7 +126,7 @@ test.each([
 ] as const)('a tap on %s does not lock up the panel', async (_, handler, face, state, seconds) => {
   yard = await enterYard([owned(tree)]);
   const { manager, panel, stage } = yard;
-  // As if the window had been refused.
+  // In the game, this also ends at once if the window for unlocking is refused.
   manager.unlockItem = async () => {};
   if (!state) {
     panel.show(item(), true, { panel: face });

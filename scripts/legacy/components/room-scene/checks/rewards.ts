@@ -17,6 +17,7 @@ import { showReward } from './windows';
 
 /** Seconds. Before a window opens, the player first sees the finished work. */
 const WINDOW_DELAY = 1;
+/** Seconds that the furniture panel may take to close. */
 const PANEL_TIMEOUT = 5;
 
 type Prize = 'half' | 'full';

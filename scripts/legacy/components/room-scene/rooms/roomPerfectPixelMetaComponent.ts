@@ -9,7 +9,7 @@ import {
   NodeEvent,
 } from '@quorvane/stage';
 
-/** How much one turn of the wheel changes the opacity, which goes up to 255. */
+/** How much each event of the mouse wheel changes the opacity, which goes up to 255. */
 const STEP = 10;
 
 /** A tool for building rooms: lays their pictures over them. The wheel fades them, Tab shows the next. */

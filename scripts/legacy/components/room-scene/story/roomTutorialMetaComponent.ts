@@ -31,7 +31,7 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
       globalEvents.on(ACTION_TASKS + action, (task?: StoryTask) => this.play(scene, task), this);
   }
 
-  /** If the room is left in the middle of the thanks, nothing may stay locked. */
+  /** The story pauses during the thanks. If the room is left meanwhile, the story may go on. */
   override onDestroy(): void {
     globalEvents.offOwner(this);
     if (!this.#isThanking) return;

@@ -63,6 +63,7 @@ export const roomSteps: Steps = {
     record.setParam('lastRoomConfigId', rooms.officeFrontYard);
   },
   86: (record) => {
+    // The studio's cat no longer comes to the party.
     const party = record.getRoomByConfigId(rooms.officeParty);
     if (!party) return;
     const cats = record.findRoomItems(party.uid, config.meta.items['House_Studio_Office_Cat'] as number);

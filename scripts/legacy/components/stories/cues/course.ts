@@ -57,7 +57,10 @@ export const tell =
 
 const ANSWER_TIMEOUT_SECONDS = 20;
 
-/** Sends a request to the room, and waits until it is done or takes too long. */
+/**
+ * Sends a request to the room, and waits until it is done or takes too long. `question` returns the event's
+ * arguments, among them `done`, which the room calls at the end.
+ */
 export const request =
   <Name extends string>(
     event: EventName<Name>,

@@ -8,7 +8,7 @@ export const treehouse: Story = {
     3: { when: { group: 2, task: 3 }, play: 'dialog_surfer_treehouse_fence' },
     4: { when: { group: 5 }, play: 'dialog_surfer_treehouse_house' },
     5: { when: { group: 6, task: 7 }, play: 'dialog_surfer_treehouse_nest' },
-    // There is no step 6.
+    // No step has the number 6. The others keep theirs, since saved games contain them.
     7: { when: { group: 8, task: 13 }, play: [enter('Bird'), pause(2), 'dialog_surfer_treehouse_dream'] },
     8: { when: { group: 9 }, play: ['dialog_surfer_treehouse_9_group', exit('Robin')] },
     9: { when: { group: 11, task: 19 }, play: 'dialog_surfer_treehouse_lamp' },

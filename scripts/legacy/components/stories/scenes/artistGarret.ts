@@ -50,7 +50,7 @@ const paintAndTalk =
 
 interface FinishedWork {
   onEnd?: () => void;
-  /** Shows what has been painted, a little later. */
+  /** Called when Tom begins to paint. The picture appears some seconds later. */
   itemNeutralUpdate: () => void;
 }
 

@@ -8,7 +8,7 @@ interface Options extends LayoutOptions {
   byPlatform?: Readonly<Record<string, { textKey?: LabelText; asteriskKey?: LabelText } | undefined>>;
 }
 
-/** Says that any purchase with real money also removes the ads between scenes for some time. */
+/** Says that after any purchase with real money, no ads open by themselves for some time. */
 @component('InterstitialsDisabledCardLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/InterstitialsDisabledCardLayoutComponent',
 })

@@ -4,7 +4,7 @@ import { EventEnums } from '#scripts/configs/event-games/EventEnums';
 import type { ShopOfferCardContent } from '../content/ShopWindowContent';
 import { ShopOfferCardComponent } from './ShopOfferCardComponent';
 
-/** What a card shows while a certain event brings more. */
+/** What a card shows while one event adds a bonus to the offer. */
 @record
 export class ExtraOfferPropeties {
   constructor(
@@ -19,7 +19,7 @@ const RED = color('#f42e2f');
 /** How far the goods move down to make room for the old amount. */
 const GOODS_OFFSET = 30;
 
-/** Shows how much there would be without the event. */
+/** The card of an offer that some events increase. During such an event it also shows the usual amount. */
 @component('ShopExtraOfferCardComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/ShopExtraOfferCardComponent',
 })

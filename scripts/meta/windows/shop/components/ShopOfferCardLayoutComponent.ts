@@ -27,6 +27,7 @@ export interface PurchaseFlightOptions {
 export interface ShopOfferCardLayoutOptions extends LayoutOptions, PurchaseFlightOptions {
   /** Draws the rewards only when they fly away after a purchase. */
   hidden?: boolean;
+  /** Shows each thing that the offer gives, unless one of the next three fields has a layout for it. */
   item?: LayoutOptions;
   /** Used instead of `item`. Only the first entry of a list counts. */
   defaultItem?: LayoutOptions | readonly LayoutOptions[];

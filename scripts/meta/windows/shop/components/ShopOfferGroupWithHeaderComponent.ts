@@ -8,7 +8,7 @@ interface Options extends ShopOfferGroupOptions {
   header?: LayoutOptions;
 }
 
-/** A group with a name and a countdown above it. */
+/** A group of offers, with its name and a countdown above it. */
 @component('ShopOfferGroupWithHeaderComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroups/ShopOfferGroupWithHeaderComponent',
 })

@@ -37,7 +37,7 @@ export class LegacyOfferCardContentBuilder {
     return {
       offerId,
       title: this._resolveTitle(offerId, state, context),
-      // The title says it.
+      // Only the title may say how many are left.
       leftAmount: null,
       outOfStock: isSoldOut(state, context),
       layout: this._resolveLayout(offerId, state, context, event),

@@ -4,7 +4,7 @@ import type { ActionId } from '@quorvane/playrig';
 import type { LabelText } from '#scripts/common/LocalisedLabel';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
 
-/** What a generator makes, or which cards a pack holds. */
+/** What a generator makes until it has made `maxCount` things, or which cards a pack holds. */
 export type ItemDropsContent =
   { drop: readonly { id: string }[]; maxCount?: number } | { showInfoWindowAction?: ActionId; pack: object };
 
@@ -21,6 +21,7 @@ export interface ShopBuyButtonContent {
   resourcePrice: { amount?: number };
   /** `spinner` shows a clock in place of the resource. */
   icon: { spinner: boolean; resource?: number };
+  /** Whether the button has a mark in its corner that attracts attention, as for free offers. */
   accent: boolean;
   /** `grey` says whether a button that can't be tapped turns grey. */
   interactable: boolean | readonly [interactable: boolean, grey: boolean];
@@ -32,6 +33,7 @@ export interface ShopBuyButtonContent {
 export interface ShopOfferCardContent {
   offerId: string;
   title?: LabelText;
+  /** How often the offer can still be bought. So far always null, which hides the text. */
   leftAmount?: LabelText | null;
   outOfStock?: boolean;
   layout?: { items: readonly ShopCardItem[] };
@@ -42,6 +44,7 @@ export interface ShopOfferCardContent {
   /** The price in real money. Empty if the offer costs something else. */
   price?: string;
   preDiscountPrice?: string;
+  /** Shown after a minus sign on the button. No offer has one at present. */
   discount?: string | number;
   /** Identifies what the player was promised, and for which price. */
   deal?: string;
@@ -111,6 +114,7 @@ export interface ShopOfferGroupContent {
   staticItemsFromBuilder?: Readonly<Record<string, StaticItemContent>>;
   /** Content for the window's layout "character". */
   characterOverride?: unknown;
+  /** The next offer of the chain is still the same, so the cards don't move. */
   skipAnimation?: boolean;
 }
 

@@ -57,7 +57,7 @@ export default definePrefab(() => {
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
   rewards.scale = 0.66;
   rewards.getComponent(RewardsSetComponent)!.setSpacingX(8);
-  // Never takes taps: the row only finds the bubble by it.
+  // This button can't be tapped. The row only needs it to show and hide its node, the bubble.
   const button = make(Button, { transition: 'none' });
   const bubble = node({
     name: 'rewards',

@@ -38,7 +38,7 @@ function countdown() {
   return { row, timer };
 }
 
-/** The gift for the whole day. Below it, one of the icons and an amount stand for all that is in it. */
+/** The gift for the whole day. One icon below it stands for all that is in it; an item has no amount. */
 function prize() {
   const icon = (name: string): Node =>
     node({ name, width: 96, height: 96, active: false, components: [picture(`resources/${name}`)] });

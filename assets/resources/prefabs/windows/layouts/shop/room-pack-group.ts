@@ -9,7 +9,7 @@ const GAP = 40;
 /** Space on the left for the window's character. */
 const HOST = 300;
 
-/** The player's latest room, and an offer that helps there. */
+/** The player's latest room, and the pack that is sold for it. */
 export default definePrefab(() => {
   const width = HOST + ROOM + LARGE_CARD.width + 2 * GAP;
   const room = node({ name: 'room', x: HOST + (ROOM - width) / 2, y: -36 });

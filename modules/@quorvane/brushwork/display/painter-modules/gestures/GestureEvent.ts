@@ -3,7 +3,7 @@ import type { MouseEvent, TouchEvent, Vec2 } from '@quorvane/stage';
 export interface GestureEventFields {
   /** The engine's own event. */
   event: MouseEvent | TouchEvent;
-  /** In the node's space. */
+  /** In the space of the node that the gesture is made on. */
   location: Vec2;
 }
 

@@ -7,7 +7,7 @@ export interface TargetQuery {
   readonly point: Vector2D;
   /** The pixel at `point`. */
   readonly logicPoint: Vector2D;
-  /** The name of the drag event. */
+  /** The part of the gesture: `DragEvent.START`, `DRAG` or `END`. */
   readonly event: string;
   /** The targets that the previous resolvers returned. */
   readonly resolved: readonly Vector2D[];

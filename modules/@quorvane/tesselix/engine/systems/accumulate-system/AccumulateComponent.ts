@@ -14,7 +14,7 @@ export class AccumulateComponent extends Component {
   static override readonly KEY: ComponentKey<AccumulateComponent> = ComponentKeys.accumulate;
 
   readonly maxValue: number;
-  /** What it is fed with, for the views to show. */
+  /** What the entity is fed with. Nothing reads it at present. */
   readonly type: unknown;
   private _currentValue: number;
 

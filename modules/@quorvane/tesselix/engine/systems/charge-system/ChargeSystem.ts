@@ -80,7 +80,10 @@ export class SpendChargePartOnEmiteChargeHandler extends ChargeHandler {
 
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
 
-/** A generator at its limit with parts left would stay unlocked but do nothing, so it counts as spent. */
+/**
+ * Empties the charge of a generator that has reached its limit of emissions with parts left. Otherwise it
+ * would stay unlocked but give nothing.
+ */
 export class ValidateErrorChargeHandler extends ChargeHandler {
   override handle(world: World): void {
     for (const { code, data } of world.getRecords(EmitSystem.STATE_VALIDATE_ERROR)) {

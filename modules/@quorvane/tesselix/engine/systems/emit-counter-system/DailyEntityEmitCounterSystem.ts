@@ -1,4 +1,4 @@
-// Counts the entities of each kind that were added to the board today.
+// Counts the entities of certain kinds that were created today.
 
 import { Component } from '../../components/Component';
 import type { Entity } from '../../entities/Entity';
@@ -98,7 +98,7 @@ export interface DailyEntityEmitCounterSystemOptions {
   emitCounterStrategies?: readonly EmitCounterStrategy[];
 }
 
-/** Counts entities added to the board, starting again every midnight. The board ticks it once a second. */
+/** Lets the strategies count new entities, from 0 again every midnight. The board ticks it once a second. */
 export class DailyEntityEmitCounterSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<DailyEntityEmitCounterSystem> = KEYS.KEY;
   /** A new day has begun, and all counts are 0 again. */

@@ -28,7 +28,7 @@ export interface GridRecord {
     /** Groups for the pools of single cells. */
     cells?: { row: number; col: number; entities: string[][] }[];
   };
-  /** Goes into the grid's `EntityComponentSetComponent`. */
+  /** Goes into the grid's `EntityComponentSetComponent`; the engine doesn't apply it. */
   defaultComponents?: Options[];
   /** See `Grid.inverted`. */
   inverted?: boolean;
@@ -36,7 +36,7 @@ export interface GridRecord {
   probabilities?: ProbabilityTable;
   /** Goes into the grid's `EntityProbabilityComponent`; the engine doesn't read it. */
   ignoredProbabilitiesOnInitialRandom?: string[];
-  /** Goes into the grid's `EntityCountLimitComponent`. */
+  /** Goes into the grid's `EntityCountLimitComponent`; the engine doesn't apply it. */
   limits?: unknown[];
   /** Fills every free cell at random. */
   fill?: boolean;

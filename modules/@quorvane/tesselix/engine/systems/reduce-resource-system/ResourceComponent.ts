@@ -8,6 +8,7 @@ import type { EmitRecord } from '../emit-system/EmitSystem';
 import type { ReduceResourceRecord } from './ReduceResourceSystem';
 
 export interface ResourceOptions {
+  /** The game's number for the resource. */
   type?: number;
   amount?: number;
 }

@@ -1,2 +1,2 @@
-/** What comes out of the present. */
+/** A reward that flies out of the birthday present. */
 export { default } from '../../common/resource';

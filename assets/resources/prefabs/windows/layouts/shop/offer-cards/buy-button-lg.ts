@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { videoButton } from '../../../../../../kit/shop/videoButton';
 
-/** The button on the lower edge of a pack. Its price is the largest thing on it. */
+/** The button on the lower edge of a large card, such as that of a pack. */
 export default definePrefab(() =>
   videoButton({ suffix: '', width: 350, height: 128, fontSize: 70, icon: 80, rise: 9 }),
 );
