@@ -1,5 +1,6 @@
 import { globalEvents, globals, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
 import { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
@@ -32,12 +33,15 @@ function person(itemUid: string, itemConfig: number, fields: Partial<characterIt
   return character;
 }
 
-async function enter(key: RoomKey) {
+/** `more` creates the people who are here besides Robin, Doravi and an owner. */
+async function enter(key: RoomKey, more = (): characterItemMetaComponent[] => []) {
   game = await openRoom(key);
   const robin = person('Character_Robin', 2, { isDesigner: true, isRoomOwner: true });
   const doravi = person('Character_Doravi', 1, { isDesigner: true, isRoomOwner: true });
   const owner = person('Character_Amber', 3, { isRoomOwner: true });
-  const itemsParent = node({ children: [robin.node, doravi.node, owner.node] });
+  const others = more();
+  const everybody = [robin, doravi, owner, ...others];
+  const itemsParent = node({ children: everybody.map((one) => one.node) });
   const manager = make(itemsManagerMetaComponent, { itemsParent, itemsPlacesParent: node() });
   const spots = (name: string, ...places: number[]) =>
     node({ name, children: places.map((x) => node({ x, y: 1 })) });
@@ -53,7 +57,7 @@ async function enter(key: RoomKey) {
   const characters = game.add(roomCharactersAnimationsMetaComponent);
   game.stage.canvas.addChild(node({ scale: 0.5, children: [room] }));
   await game.play(0.5);
-  return { robin, doravi, owner, characters };
+  return { robin, doravi, owner, others, characters };
 }
 
 test('characters hide for a while and come back, unless the player has hidden them', async () => {
@@ -165,4 +169,21 @@ test.each<[RoomKey, seconds: number]>([
     [true, 255],
     [true, 255],
   ]);
+});
+
+test('the camel watches the cleaning of its house, and only those who were there before come back', async () => {
+  // Whether these two are here depends on the story.
+  const byStory = { isRoomOwner: true, isDesigner: true, stateSystem: true };
+  const { owner, others } = await enter('desertHouse', () => [
+    person('Character_Camel', config.meta.items.Character_Camel, { ...byStory, activeOnLoad: true }),
+    person('Character_Hakim', config.meta.items.Character_Hakim, byStory),
+  ]);
+  const present = () => [owner, ...others].map(({ node }) => node.active);
+  expect(present()).toEqual([true, true, false]);
+  const onEnd = vi.fn();
+  globalEvents.emit('roomCharacters:startCleaning', { onEnd });
+  await game.play(1);
+  expect(present()).toEqual([false, true, false]);
+  await game.play(6);
+  expect([onEnd.mock.calls.length, present()]).toEqual([1, [true, true, false]]);
 });

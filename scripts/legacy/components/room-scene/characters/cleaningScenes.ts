@@ -26,8 +26,8 @@ interface CleaningScene {
   robin: readonly CleaningStep[];
   doravi: readonly CleaningStep[];
   /**
-   * Item uids of residents who fade when the cleaning begins; all others but Robin and Doravi vanish at once.
-   * If given, all residents come back at the end.
+   * Item uids of residents who stay and watch. If given, the others come back at the end: all who were there
+   * before the cleaning.
    */
   onlookers?: readonly string[];
   /** Ends with approval instead of a high five. */

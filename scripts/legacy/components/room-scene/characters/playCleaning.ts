@@ -31,13 +31,15 @@ export interface CleaningStage {
 export async function playCleaning(stage: CleaningStage): Promise<void> {
   const { robin, doravi, roomOwners } = stage;
   const key = config.meta.rooms[globals.currentRoom?.configId ?? -1] as RoomKey;
-  // First, the residents leave, except those who are always there while the room is decorated.
-  for (const owner of roomOwners)
-    if (!owner.isDesigner || owner.stateSystem) owner.showCharacter(false, { isForced: true });
-  for (const one of [robin, doravi]) one.showCharacter(true, { withoutAnimation: true });
   const scene = cleaningScenes[key];
+  const onlookers = scene?.onlookers;
+  const present = roomOwners.filter(({ node }) => node.active);
+  // First, the residents leave, except those who watch or are always there while the room is decorated.
+  for (const owner of roomOwners)
+    if ((!owner.isDesigner || owner.stateSystem) && !onlookers?.includes(owner.itemUid))
+      owner.showCharacter(false, { isForced: true });
+  for (const one of [robin, doravi]) one.showCharacter(true, { withoutAnimation: true });
   if (!scene) return;
-  const { onlookers, endsWithApproval } = scene;
   // Robin and Doravi may live here, too. If they were hidden, their part would never end.
   const isAway = (one: Character): boolean =>
     one !== robin && one !== doravi && onlookers?.includes(one.itemUid) === false;
@@ -47,7 +49,7 @@ export async function playCleaning(stage: CleaningStage): Promise<void> {
     perform(robin, scene.robin, stage.cleaningSpots),
     perform(doravi, scene.doravi, stage.cleaningSpots),
   ]);
-  if (endsWithApproval) {
+  if (scene.endsWithApproval) {
     for (const one of [robin, doravi]) {
       one.node.opacity = 255;
       one.updateState();
@@ -62,7 +64,7 @@ export async function playCleaning(stage: CleaningStage): Promise<void> {
   // Elsewhere, `RoomEvents.UPDATE_CHARACTERS` follows the cleaning, and brings back those residents who are
   // there while the room is decorated.
   if (onlookers)
-    for (const owner of roomOwners) owner.showCharacter(true, { isForced: true, withoutAnimation: true });
+    for (const owner of present) owner.showCharacter(true, { isForced: true, withoutAnimation: true });
 }
 
 async function perform(
