@@ -4,6 +4,7 @@ import { DialogEvents } from '#scripts/common/DialogEvents';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { MainGameParams } from '#scripts/merge-game/configs/main/MainGameParams';
 import { OfficeStudioSceneMetaComponent } from '#scripts/meta/components/rooms/OfficeStudioSceneMetaComponent';
+import { onScreen } from '../../meta/items/AnimatedItem';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { type Actor, find } from '../actors';
@@ -48,9 +49,10 @@ const lookToRobin: Cue = () => {
 /** Shows the player how to drag Doravi out of the way. */
 const showWhereTo: Cue = () => {
   blockInput(false);
-  const position = find('Doravi')?.node.position;
-  if (!position) return;
-  const toPosition = { x: position.x + 300, y: position.y };
+  const from = find('Doravi')?.node.position;
+  if (!from) return;
+  const position = onScreen(from);
+  const toPosition = onScreen({ x: from.x + 300, y: from.y });
   tell(DialogEvents.SHOW_POINTER, { state: true, position, toPosition, duration: 1.5 })();
 };
 
@@ -148,7 +150,7 @@ export const officeStudio: Story = {
       },
       { when: { group: 3 }, play: 'dialog_room1_items_part_2', counterMoves: 'atEnd' },
     ],
-    // There is no step 29.
+    // No step has the number 29. The others keep theirs, since saved games contain them.
     30: {
       formerNumbers: [31, 32, 33],
       setsCounter: true,
