@@ -19,6 +19,7 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 import { config } from '../../configs/config';
+import { ReduceTimerComponent } from '../timers/ReduceTimerComponent';
 import { canUnlockForFree } from './freeUnlocks';
 
 /** The price of opening a lock. From a list, the player picks one. */
@@ -113,6 +114,10 @@ export class UnlockByResourcesSystem extends LockSystem {
       : { type: resource.type, amount: Math.ceil(resource.amount) };
     if (this._pay(price, lock.type, entity.type)) {
       this._unlock(grid, cell, entity);
+      // An ad can shorten the next wait again. This must not wait for the animation, as the board is saved
+      // before that.
+      const reduceTimer = entity.getComponent(ReduceTimerComponent.KEY);
+      if (reduceTimer) reduceTimer.isLocked = false;
       const record = { grid, cell, entity, lockType: lock.type };
       this._world.pushState(UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE, record);
       // Asks for another pass only after a free unlock. The player sees no difference, because the board

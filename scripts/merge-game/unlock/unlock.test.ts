@@ -2,6 +2,7 @@ import { LockComponent, type UnlockResource } from '@quorvane/tesselix/engine';
 import { boardFrom, MemoryResources } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
 import { config } from '../../configs/config';
+import { ReduceTimerComponent } from '../timers/ReduceTimerComponent';
 import { UnlockForFreeComponent } from './freeUnlocks';
 import { UnlockByEntityWithoutLockSystem } from './UnlockByEntityWithoutLockSystem';
 import {
@@ -75,6 +76,14 @@ test('a player who has too little is told the rounded price, and a refused payme
   purse.amounts[crystal] = 9;
   purse.substract = () => false;
   expect(pay(price)).toBe(false);
+});
+
+test('once the player has paid to end a wait, an ad can shorten the next one', () => {
+  const { board, pay } = play('lockByChargeSpend', { [crystal]: 3 });
+  const reduceTimer = new ReduceTimerComponent({ isLocked: true });
+  board.at(0, 0).addComponent(ReduceTimerComponent.KEY, reduceTimer);
+  expect([pay(null), reduceTimer.isLocked]).toEqual([false, true]);
+  expect([pay(price), reduceTimer.serialize().isLocked]).toEqual([true, false]);
 });
 
 test('a lowered price lasts until the board is loaded again', () => {

@@ -102,7 +102,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
     const from = this.getTimerStartTimeLeft(record, charge);
     const to = this.getAccelerateTimerTimeLeft(record, charge);
     const total = this.getTimerDuration(timer, charge);
-    // Hides the bar at once, unlike in the base class.
+    // Hides the bar at once. The base class's `stopTimer` would do so later, after `_show`.
     this.stopTimer();
     this._show();
     this.#pulseIcon(duration / 4);
