@@ -20,8 +20,8 @@ const unit = {
 } as const;
 
 /**
- * Some modules aren't cached: those that list files, as they change with them, and those that prepare the
- * tests, as their errors would be unreadable.
+ * Some modules aren't cached: those that list files, as each new file changes the list, and those that
+ * prepare the tests, as their errors would be unreadable.
  */
 const keepModules: Plugin = {
   name: 'keep-modules',

@@ -4,7 +4,7 @@ import { design, RUDUR } from './art/design';
 
 /**
  * What Rudur wears, task by task: curlers and glasses go, then towels come, and for a while a face mask. The
- * three items that end in `_Dirty` share one picture: how Rudur looks when he arrives.
+ * three items that end in `_Dirty` share one picture: how Rudur looks when she arrives.
  */
 function makeover() {
   const { nodes = [], components = [] } = storyLayers([

@@ -57,7 +57,7 @@ export const room = decoratedRoom({
     character('Character_Doravi', 62, -280, { isRoomOwner: true, isDesigner: true }),
     character('Character_Robin', 655, -360, { isRoomOwner: true, isDesigner: true }),
     character('Character_Amber', 380, -230, { isRoomOwner: true }),
-    // Ravadu comes along to introduce the client.
+    // Ravadu only introduces the client, in step 50, the first one of this room's story.
     character('Character_Ravadu', -560, -420, { hideAfterTutorialStep: 50 }),
     character('Character_Cat', 510, -250, { isRoomOwner: true }),
   ],

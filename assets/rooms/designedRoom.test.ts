@@ -267,12 +267,12 @@ test.each([
   );
 });
 
-test("the first task in the girl's room removes the old things, except what the player replaces later", async () => {
+test("the first task in the girl's room removes all old things that no furniture replaces", async () => {
   expect((await seen('artistGirlroom')).length).toBeGreaterThan(5);
   expect(await seen('artistGirlroom', 1)).toHaveLength(0);
 });
 
-test('a towel is hidden while the hair or underwear below it is tried on', async () => {
+test('a towel is hidden while the person wears hair or underwear that the player has chosen', async () => {
   const room = await open('makeoverRoom1');
   const towels = ['Makeover_Towel_1', 'Makeover_HeadTowel_1'].map(
     (name) => room.getComponentsInChildren(itemMetaComponent).find(({ itemUid }) => itemUid === name)!.node,

@@ -93,6 +93,7 @@ test.each(Object.entries(designs))(
   '%s: the profile of the room lists every character in it',
   (path, { design }) => {
     const { itemsConfig = {} } = config.meta.roomsConfig[rooms[roomOf(path)]];
+    // The characters in `itemsConfig` come from `roomProfiles`.
     const people = Object.keys({ ...design.people, ...design.guests }) as Actor[];
     expect(people.filter((name) => !itemsConfig[idOf(name)])).toEqual([]);
   },

@@ -12,7 +12,7 @@ afterEach(() => {
 });
 
 test.each([
-  { page: 'for tests begins with a trial player if its address says so', inspect: 'yes', players: 1 },
+  { page: 'for tests begins with a ready player if its address says so', inspect: 'yes', players: 1 },
   { page: 'for players ignores such an address', inspect: '', players: 0 },
 ])('a page $page', async ({ inspect, players }) => {
   vi.stubGlobal('__TEAM__', false);

@@ -48,7 +48,7 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
 
 export async function openScreen(query: URLSearchParams): Promise<unknown> {
   if (__TEAM__) (await import('./devConsole')).install();
-  // A real player must not play as a trial player, as he would lose what he wins and buys.
+  // A real player must not play as a ready player, as he would lose what he wins and buys.
   else if (!import.meta.env.VITE_INSPECT) return play();
   // Here commands control the time, through `playClock`. The server's time would contradict it.
   if ('playClock' in window)

@@ -62,7 +62,7 @@ interface CheckDataAdOptions extends AdConditionOptions {
 
 /** Allows an ad only if the caller passes the expected data. */
 export class CheckDataAdCondition extends AdCondition<CheckDataAdOptions> {
-  protected override _check(_main: string, data?: unknown): boolean {
+  protected override _check(_placement: string, data?: unknown): boolean {
     const { value, values } = this.options;
     if (value !== undefined) return data === value;
     if (!values) throw new Error('Invalid options');

@@ -3,6 +3,7 @@ import { BaseAnalyticObserver } from './BaseAnalyticObserver';
 export interface AnalyticsManagerProvider {
   init(): Promise<unknown>;
   isAvailable(): boolean;
+  /** `data` is what the caller reports; `extraData` has further details, such as a payment's confirmation. */
   logEvent(name: string, data?: object, extraData?: object): Promise<unknown>;
 }
 

@@ -8,7 +8,7 @@ interface Options {
   action: 'scroll' | 'enable' | 'disable' | 'shake' | (string & {});
   /** The reward's target. Nothing happens unless it is the storage button. */
   flyTo?: Node | false | null;
-  /** How far it is shaken. */
+  /** How many pixels a shake moves the button to each side; 2 if left out. */
   strength?: number;
 }
 

@@ -189,7 +189,7 @@ describe('effects', () => {
     expect(await timeOf(new ChatBubbleAnimation({ bubbleNode: star }))).toBeCloseTo(5.1, 0);
     expect(await timeOf(new TasksPrizeAnimation({ targetNode: star }))).toBeCloseTo(0.86, 1);
     expect(star.opacity).toBe(0);
-    // As for a prize that is being shaken already, which only fades out.
+    // `wiggleIcon` returns nothing for a prize that is already being shaken. That one only fades out.
     kit.services['metaHelper'] = { wiggleIcon: () => undefined };
     star.opacity = 255;
     expect(await timeOf(new TasksPrizeAnimation({ targetNode: star }))).toBeCloseTo(0.3, 1);

@@ -6,7 +6,7 @@ export interface Authorization {
   readonly userId: string;
   /** The provider's proof of the sign-in. */
   readonly payload?: unknown;
-  /** Where the player came from. */
+  /** What led the player to the game, if a portal reports it. */
   readonly ref?: unknown;
 }
 

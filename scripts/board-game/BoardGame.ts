@@ -194,7 +194,10 @@ export class BoardGame extends Engine {
     this._input(BoardGameSkipPlayerAnimationToggleInputHandler.INPUT_TYPE);
   }
 
-  /** Called when all windows are closed: the player may have bought the premium piece, or throws. */
+  /**
+   * Updates the look of the piece and runs the rules. Called when all windows are closed, as the player may
+   * have bought the premium piece or throws there.
+   */
   syncSkins(): void {
     this._input(SkinsSystemInputHandler.INPUT_TYPE);
   }

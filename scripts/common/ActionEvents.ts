@@ -1,6 +1,6 @@
 /**
- * Events that only actions send, on the stage's `globalEvents`. After the colon, each comment lists the
- * event's arguments.
+ * Events that only actions send, on the stage's `globalEvents`. The comments also name the arguments; their
+ * types are in `eventMap.ts`.
  */
 export const ActionEvents = {
   /** Given rewards have landed, and the counters shown for them are hidden again if that was wanted. */

@@ -2,8 +2,8 @@ import type { Vec2 } from '@quorvane/stage';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 
 /**
- * Events by which the story makes characters talk, on the stage's `globalEvents`. After the colon, each
- * comment lists the event's arguments.
+ * Events by which the story makes characters talk, on the stage's `globalEvents`. The comments also name the
+ * arguments; their types are in `eventMap.ts`.
  */
 export const DialogEvents = {
   /** Plays the dialog of a `DialogRequest`. */

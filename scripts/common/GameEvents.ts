@@ -1,6 +1,6 @@
 /**
- * Events for the whole game, on the stage's `globalEvents`. After the colon, each comment lists the event's
- * arguments. `eventMap.ts` has their types.
+ * Events for the whole game, on the stage's `globalEvents`. The comments also name the arguments; their types
+ * are in `eventMap.ts`.
  */
 export const GameEvents = {
   /** The player has received a resource: the change. Not emitted when one is spent. */

@@ -22,7 +22,7 @@ export const GameFlags = {
   UPDATING_MERGE_STATE: 'updatingMergeState',
   /** The player is getting the prize for half of the room's tasks, or for all. */
   AWAIT_RECEIVED_TASKS_AWARD: 'awaitReceivedTasksAward',
-  /** The people in the room are thanking the player for its prize. */
+  /** After that prize, the people in the room are thanking the player. */
   AWAIT_RECEIVED_ROOM_REWARD: 'awaitReceivedRoomReward',
   /** The player is getting the reward for a new level. */
   AWAIT_RECEIVED_LEVEL_UP_REWARD: 'awaitReceivedLevelUpReward',

@@ -19,7 +19,7 @@ export const HudEvents = {
   /** Callback that gets the layer in which effects fly. Not sent yet. */
   EFFECTS_LAYER: 'interface:getEffectsLayer',
 
-  /** The counters must show the present amounts. */
+  /** The counters must show the current amounts. */
   UPDATE_COUNTERS: 'interface:resources:forceUpdate',
   /**
    * A price is about to be paid: resource number, and the amount that its counter leaves out from now on. 0

@@ -1,6 +1,6 @@
 /**
- * What scenes, windows and widgets tell each other, on the stage's `globalEvents`. After the colon, each
- * comment lists the event's arguments.
+ * What scenes, windows and widgets tell each other, on the stage's `globalEvents`. The comments also name the
+ * arguments; their types are in `eventMap.ts`.
  */
 export const InterfaceEvents = {
   /** Hides items of the interface: a `HideRequest`, or all without one. */
@@ -8,15 +8,16 @@ export const InterfaceEvents = {
   /** Shows items of the interface: a `ShowRequest`, or all without one. */
   SHOW: 'interface:show',
   /**
-   * Whether to draw items of the interface above windows, their ids (by default all), { evenLocked }. Locked
-   * items (`HudEvents.LOCK`) stay there until they are unlocked, unless `evenLocked` is true.
+   * Draws items of the interface above windows, or ends that: true or false, the items' ids (by default all),
+   * { evenLocked }. Locked items (`HudEvents.LOCK`) stay there until they are unlocked, unless `evenLocked`
+   * is true.
    */
   HIGHLIGHT: 'interface:highlight',
-  /** True while something flies to the counters, false when it has arrived. */
+  /** Pauses the counters: true while something flies to them, false when it has arrived. */
   PAUSE_COUNTERS: 'interface:resources:pauseUpdate',
   /** A counter shows a new amount, so the marks for what the player can afford may have to change. */
   RESOURCES_UPDATED: 'resources:updated',
-  /** Whether the game ignores hot keys from now on. */
+  /** Switches hot keys off or on: whether the game ignores them from now on. */
   HOT_KEYS_DISABLED: 'hotKeys:setDisabled',
   /** Plays a sound effect: the name of its clip, and whether to repeat it until `SoundEvents.STOP_SOUND`. */
   PLAY_SOUND: 'playSound',

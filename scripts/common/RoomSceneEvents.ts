@@ -1,6 +1,6 @@
 /**
- * What the room scene and its surroundings tell each other, on `globalEvents`. After the colon, each comment
- * lists the event's arguments. See also `RoomEvents`.
+ * What the room scene and its surroundings tell each other, on `globalEvents`. The comments also name the
+ * arguments; their types are in `eventMap.ts`. See also `RoomEvents`.
  */
 export const RoomSceneEvents = {
   /** The room scene's `roomManagerMetaComponent` has loaded; it is the argument. */

@@ -143,8 +143,8 @@ declare module '@quorvane/stage' {
     [SoundEvents.PLAY_MUSIC]: [name: TuneName];
     [SoundEvents.STOP_MUSIC]: [];
     [SoundEvents.SOFT_FADE_MUSIC]: [volume: number];
-    [SoundEvents.TOGGLE_SOUND]: [isMuted?: boolean, isSilent?: boolean];
-    [SoundEvents.TOGGLE_MUSIC]: [isMuted?: boolean, isSilent?: boolean];
+    [SoundEvents.TOGGLE_SOUND]: [isMuted?: boolean, withoutSaving?: boolean];
+    [SoundEvents.TOGGLE_MUSIC]: [isMuted?: boolean, withoutSaving?: boolean];
     [SoundEvents.SETTINGS_CHANGED]: [];
     [SoundEvents.RECEIVE_GESTURE]: [];
     [SoundEvents.GESTURE_RECEIVED]: [];

@@ -16,7 +16,7 @@ const tables = {
   isProduction: false,
   currentPlatform: APP_BUILD_PLATFORM.Other as BuildPlatform,
   currentAppPlatform: APP_DISTRIBUTION_PLATFORM.Default as DistributionPlatform,
-  /** Whether the game and the backend exchange payments as signed tokens. */
+  /** Whether the game and the backend exchange payments, and the server's time, as signed tokens. */
   jwt: false,
   meta: metaConfig,
   merge: mergeConfig,

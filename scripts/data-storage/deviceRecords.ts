@@ -19,7 +19,7 @@ export function writeDeviceRecords(entries: Entries, key = DEVICE_RECORDS_KEY): 
 let written: { text: string; entries: Entries } | null = null;
 
 /**
- * Like `writeDeviceRecords`, for entries that depend on the present ones, which are only read once. Returns
+ * Like `writeDeviceRecords`, for entries that depend on the stored ones, which are only read once. Returns
  * false if `change` returns null.
  */
 export function changeDeviceRecords(
@@ -27,11 +27,11 @@ export function changeDeviceRecords(
   key = DEVICE_RECORDS_KEY,
 ): boolean {
   const text = storage.get(key);
-  const present = text === written?.text ? written!.entries : parse(text);
-  const entries = change(present ?? {});
+  const stored = text === written?.text ? written!.entries : parse(text);
+  const entries = change(stored ?? {});
   if (!entries) return false;
-  if (text && !present) backUp(key, text);
-  const next = { ...present, ...entries };
+  if (text && !stored) backUp(key, text);
+  const next = { ...stored, ...entries };
   const nextText = JSON.stringify(next);
   storage.set(key, nextText);
   written = { text: nextText, entries: next };

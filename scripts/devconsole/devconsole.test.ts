@@ -165,7 +165,7 @@ test('the menu stores the clock offset that was typed', async () => {
   expect(storage.get('__date_offset')).toBe('-300');
 });
 
-test('a loaded game is saved under the present player, and invalid data is refused', async () => {
+test('a loaded game is saved under the current player, and invalid data is refused', async () => {
   const { userStorage } = player;
   const load = new LoadProgressDevConsoleCommand({ userStorage });
   for (const wrong of [[], { params: {} }, { params: {}, resources: [], rooms: {} }, null])

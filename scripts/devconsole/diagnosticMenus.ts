@@ -1,4 +1,4 @@
-// Console menus that show present values, so they are made anew each time they are opened.
+// Console menus that show current values, so they are made anew each time they are opened.
 
 import {
   type DevConsoleMenu,

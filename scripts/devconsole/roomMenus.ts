@@ -25,7 +25,7 @@ import {
 
 export const boardMenu = (): DevConsoleMenu => ({
   orders: {
-    title: 'What the present orders need',
+    title: 'What the current orders need',
     command: new AddMergeItemsForTasksDevConsoleCommand({ userStorage }),
   },
   items: {

@@ -3,6 +3,7 @@ import type { Color } from '@quorvane/stage';
 /** A condition for choosing a look. Without `value`, it only matches a search without one. */
 export interface FaderShowCondition {
   type: 'default' | 'scene' | 'room' | 'event';
+  /** The name of the scene or the event, or the id of the room. */
   value?: string | number;
 }
 
@@ -13,6 +14,7 @@ export type FaderAvailableResourceType =
 export type FaderContentType = FaderAvailableResourceType & {
   strategy: 'fader-assets';
   color?: Readonly<Color>;
+  /** From 0 to 255. */
   opacity?: number;
 };
 

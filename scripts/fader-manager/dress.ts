@@ -37,6 +37,7 @@ export async function fillHolder(
   }
   holder.getComponent(Layout)?.refresh();
   const fitter = fitterOf(holder);
+  // `true` keeps the original scale: the current one is a result of `adjust`.
   fitter?.updateOriginalParams(true);
   fitter?.adjust();
 }

@@ -33,7 +33,7 @@ export class CurrentWindowNodeGetter implements Getter<Node> {
   }
 }
 
-/** Finds the first component of a kind in the present scene, hidden or not. Returns null without one. */
+/** Finds the first component of a kind in the current scene, hidden or not. Returns null without one. */
 export class SceneComponentResolver<T extends Component> {
   constructor(private readonly type: AbstractComponentClass<T>) {}
 

@@ -15,6 +15,7 @@ interface Options extends BaseWindowActionOptions {
   /** Created for this window alone. */
   engine: PreciseThrow;
   presenterManager: PresenterManager;
+  /** The key of the game's presenter in `presenterManager`. */
   presenterName: string;
   event: PreciseThrowEventGame | null;
 }

@@ -56,6 +56,7 @@ const speak = (step: 1 | 2 | 3 | 4 | 5): ScenarioStep[] => [
   emit(InterfaceEvents.PLAY_SOUND, 'emitEntity'),
   say(`preciseThrowTutorialStep${step}`, talk),
 ];
+/** Throws a dart for the player, who has just touched this balloon. */
 const pop = (row: number, col: number): ScenarioStep => ({
   type: 'gridInputSystem',
   input: { type: 'raw', row, col, layer: LAYER_DEFAULT },

@@ -5,7 +5,7 @@ import {
 } from './BundlePrefabFactory';
 
 interface Options extends Partial<BundlePrefabFactoryOptions> {
-  /** Find folders that depend on what is being played. */
+  /** Each finds a folder that depends on what is being played. */
   resolvers: readonly { resolve(): BundleFolder }[];
 }
 

@@ -1,6 +1,6 @@
 import type { RemoteValues } from './RemoteConfigValueType';
 
-/** Holds fixed values where no remote ones are fetched. */
+/** Holds fixed values, for a game that fetches no remote ones. Not used yet. */
 export class MockRemoteConfigStorage {
   private readonly defaults: RemoteValues;
 

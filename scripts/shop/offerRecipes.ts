@@ -53,7 +53,9 @@ interface OrderHelp {
   levels: readonly [min: number, max: number];
   /** Whether the ordered items themselves may be offered, and not only others of their lines. */
   includeBaseItem?: boolean;
+  /** Whether completed orders count as well. */
   searchInCompletedTasks?: boolean;
+  /** Id of another new offer of the category. The line of its item isn't used again. */
   notSameLineAsInOffer?: string;
 }
 

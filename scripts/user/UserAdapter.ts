@@ -6,7 +6,7 @@ import type { UserData } from './UserData';
 import type { UserManager } from './UserManager';
 
 export interface UserLoadResult {
-  /** Whether the record is new, or was unknown to the backend when that answered. */
+  /** Whether the player's only record is new, or the backend has answered that it doesn't know it. */
   isNew: boolean;
   /** Whether the player starts from the beginning. */
   isNewUserData: boolean;

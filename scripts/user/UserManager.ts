@@ -15,7 +15,7 @@ import { UserManagerHandler, type UserOperations } from './UserManagerHandler';
 import { DEVICE_COPY, type UserRecordKey } from './UserRecord';
 
 export interface SyncResult {
-  /** Whether the player's only record is new, or was unknown to the backend when that answered. */
+  /** Whether the player's only record is new, or the backend has answered that it doesn't know it. */
   isNewUser: boolean;
   /** Whether the player starts from the beginning. */
   isNewUserData: boolean;
@@ -271,8 +271,8 @@ export class UserManager implements UserOperations {
       const hurried = new Promise<void>((resolve) => {
         this.hurry = resolve;
       });
-      // What is saved while this is on its way is sent next time. While a new record is created, all listeners
-      // wait, as its creation may have begun before the last save.
+      // What is saved while this is on its way is sent next time. While a new record is created, all
+      // listeners wait, as its creation may have begun before the last save.
       const listeners = this.lastSaved.id ? this.listeners.splice(0) : [];
       const isTaken = await this.send(this.lastSaved);
       if (isTaken) for (const listener of listeners) listener();

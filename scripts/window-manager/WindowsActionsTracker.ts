@@ -12,8 +12,8 @@ interface WindowActions {
 }
 
 /**
- * Records which actions completed while each window was in front. After all windows have closed, the record
- * stays until the next one opens.
+ * Records which actions completed after each window had opened and before the next one did. After all windows
+ * have closed, the record stays until the next one opens.
  */
 export class WindowsActionsTracker {
   private _actionsPerWindowStats: WindowActions[] = [];

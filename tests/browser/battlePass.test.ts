@@ -6,7 +6,7 @@ afterEach(() => open.close());
 
 const CRYSTAL = 2;
 const ENERGY = 3;
-/** The first "free" in a path is the part of the screen beside the notch. */
+/** The first "free" in a path is the part of the screen that is clear of the notch. */
 const LEVELS = 'free/paper/rewardsContent/rewards/zoom/list/strip/levels';
 const TICKET = 'content/content/zoom/tickets/ticket/offer/buy';
 

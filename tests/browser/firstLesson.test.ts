@@ -7,8 +7,8 @@ let hand: Hand;
 afterEach(() => hand.page.context().close());
 
 const MONEY = 1;
-/** The cell of the case that produces tools. */
-const CASE: Place = [2, 4];
+/** The cell of `design-box-4`, which gives tools. */
+const TOOLBOX: Place = [2, 4];
 /** Where the lesson's hand points to the first order. */
 const FIRST_ORDER = 'leftBlock/ordersHand';
 
@@ -54,7 +54,7 @@ test('a player who leaves after any move of the first lesson goes on with the ne
       const before = (await placesOf('design-tool-1')).length;
       await hand.tryUntil(
         async () => (await placesOf('design-tool-1')).length > before,
-        () => hand.tap(CASE),
+        () => hand.tap(TOOLBOX),
       );
     },
     merge('design-tool-1', 'design-tool-2'),

@@ -37,8 +37,8 @@ beforeEach(async () => {
 afterEach(() => hand.page.context().close());
 
 /**
- * Returns the sounds that a touch and the following seconds cause. All of them must be loaded ahead: the first
- * touch would be silent if its sound came late.
+ * Returns the sounds that a touch and the following seconds cause. All of them must be loaded ahead: the
+ * first touch would be silent if its sound came late.
  */
 async function heardAt(touch: () => Promise<unknown>, seconds = 1) {
   // Forgets earlier sounds.
@@ -92,7 +92,7 @@ test('the music of a room continues where it stopped', async () => {
   await hand.tap('characters');
   const start = await nextMusic();
   await hand.tap('playMerge');
-  // The board has music of its own, which begins as that of the room did.
+  // The board's own music plays for the first time, too, and so begins at the same point of its clip.
   expect(await nextMusic()).toBe(start);
   await hand.waitFor('!game.isCurtainClosed()');
   await hand.tap('topBlock/back');

@@ -169,6 +169,7 @@ interface Crowd {
   /** Brings the place into view, if it isn't there yet. */
   show?(page: Page): Promise<unknown>;
   place: string;
+  /** What the keys stand for: texts of the interface, names of items, or lines of dialogs. */
   kind: 'plain' | 'item' | 'speech';
   keys: readonly string[];
 }

@@ -30,7 +30,7 @@ export const isBig = ({ parts }: Order): boolean =>
 export class Customers {
   /** Index of the next group. */
   private group = 0;
-  /** Orders of the present group that the room hasn't needed yet. */
+  /** Orders of the current group that the room hasn't needed yet. */
   private remaining: Order[] = [];
   /** Orders for which there is no place beside the board yet. */
   private coming: Order[] = [];

@@ -79,7 +79,10 @@ export class PassTasks {
     if (today) today.coins += coins;
   }
 
-  /** Pays for finished tasks. Permanent ones are replaced at once, daily ones on the next day. */
+  /**
+   * Pays for finished tasks. Permanent ones are replaced at once, daily ones on the next day. `days` is the
+   * time since the first midnight.
+   */
   look(days: number): void {
     const today = Math.floor(days - DAY_BEGINS);
     if (today > this.today) this.begin(today);

@@ -24,7 +24,10 @@ export interface Thing {
   /** How many things of the first level are in it. */
   pieces: number;
   next?: Thing;
-  /** Missing for generators that also work without a tap: the simulated players don't keep them. */
+  /**
+   * Missing for things that give nothing, and for generators that also work without a tap, which the
+   * simulated players don't keep.
+   */
   work?: Work;
   definition: ItemDefinition;
 }

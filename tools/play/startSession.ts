@@ -6,6 +6,7 @@ import { launchBrowser } from './launchBrowser';
 import { buildPlayedPage, PLAYED_PAGE } from './playedPage';
 
 export interface SessionOptions {
+  /** The game's time when it starts, like "2026-10-30T12:00". An empty string means the real one. */
   date: string;
   width: number;
   height: number;

@@ -11,7 +11,7 @@ const ONWARD = [
   `${WINDOW}/content/content/buttons/next`,
   RECEIVE,
   'window/close',
-  // In the windows of passes, `free` is the part of the screen beside the notch.
+  // In the windows of passes, `free` is the part of the screen that is clear of the notch.
   'window/free/close',
   'snowballFight/throw',
   `${SHOP}/onApply`,

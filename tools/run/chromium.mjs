@@ -56,8 +56,8 @@ export function readChromium() {
 const findOwn = () => onPath() ?? ofDriver();
 
 /**
- * Returns the browser that CHROMIUM names, or finds or installs one: with apt as root, or by the driver. Ends
- * the program if there is none.
+ * Returns the path of Chromium: the one in the environment variable CHROMIUM, or one that is installed. If
+ * there is none, installs it (with apt as root, or by the driver), and ends the program if that fails.
  */
 export function findChromium() {
   const found = readChromium() || findOwn();

@@ -9,8 +9,8 @@ export const prepareNeeds = (folder: string): Promise<string> =>
 
 /** Finds out which assets the prefabs need, with the code in this folder and the pictures drawn so far. */
 export async function learnNeeds(folder: string): Promise<PrefabNeeds> {
-  // The thread runs the game's code, and `terminate` ends whatever of that still goes on. `stdout` and
-  // `stderr` hide what it prints.
+  // The thread runs the game's code, and `terminate` ends whatever of that still goes on. `workerData` is the
+  // folder with the pictures. `stdout` and `stderr` hide what the thread prints.
   const worker = new Worker(resolve(folder, 'tryPrefabs.js'), {
     workerData: 'public',
     stdout: true,

@@ -1,9 +1,10 @@
-// Types of the `.mjs` files in this folder. They apply to imports whose path contains "run/".
+// Types of what TypeScript imports from the `.mjs` files in this folder. They apply to imports whose path
+// contains "run/".
 
 declare module '*/run/chromium.mjs' {
   /**
-   * Returns the browser that CHROMIUM names, or finds or installs one: with apt as root, or by the driver.
-   * Ends the program if there is none.
+   * Returns the path of Chromium: the one in the environment variable CHROMIUM, or one that is installed. If
+   * there is none, installs it, and ends the program if that fails.
    */
   export function findChromium(): string;
 }

@@ -43,7 +43,7 @@ function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
 }
 
 export interface Settlement extends PlayerOptions {
-  /** The player's level, 1 by default. If it is given, he has had only the first of the board's lessons. */
+  /** The player's level, 1 by default. With a level, he has only had the `FIRST_LESSONS` of the board. */
   level?: number;
 }
 

@@ -47,6 +47,7 @@ async function expectDelivery(life: Life): Promise<void> {
 const store = ({ phone }: World, record: SavedData): void =>
   phone.setItem(DEVICE_RECORDS_KEY, JSON.stringify({ [`user-${config.currentAppPlatform}`]: record }));
 
+// A "silent" backend never answers. An "unheard" one does what it is asked to, but its answers are lost.
 test.each<ConnectionState>(['fair', 'offline', 'silent', 'unheard'])(
   'a new player reaches his room soon when the connection is "%s", and the backend stores him later',
   async (connection) => {

@@ -1,6 +1,6 @@
 import type { EventIds } from '#scripts/configs/event-games/EventIds';
 
-/** The picture on the button of an event that has something to sell. */
+/** The picture, from `ui/offers`, on the button of an event that has something to sell. */
 export const eventOffers = {
   endlessAdventure: 'adventure',
   adsAdventure: 'ads',

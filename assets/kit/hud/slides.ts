@@ -21,8 +21,8 @@ type Where = Partial<
 const HIDDEN_OFFSET = -560;
 
 /**
- * Slides an item of the interface in from one side, up to `offset` from it. `others` are its distances from
- * other sides.
+ * Returns the components that slide an item of the interface in from one side, up to `offset` from it.
+ * `others` are its distances from other sides.
  */
 export function slides(
   id: string,

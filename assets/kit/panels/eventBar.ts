@@ -15,8 +15,7 @@ import { interfaceItem } from './interfaceItem';
 const HEIGHT = 132;
 
 /**
- * The events, keyed by their widget's id as an interface item, by which rewards find it. Short events come
- * first.
+ * The events, keyed by the ids of their widgets, by which rewards find them. The battle passes come last.
  */
 const WIDGETS = {
   // Misspelt, as in `interfaceItems.ts`.

@@ -5,7 +5,7 @@ import { rewardIcon } from '../../kit/rewardIcon';
 export default definePrefab(() => {
   const icon = rewardIcon(68);
   const amount = icon.child('amount')!;
-  // `gift.ts` scales this by 1.25: the letters are then 32 high, and stay clear of the level below.
+  // `gift.ts` scales this by 1.25: the font size is then 32.5, and the letters stay clear of the level below.
   amount.y = -18;
   amount.getComponent(Label)!.fontSize = 26;
   return icon;

@@ -190,7 +190,7 @@ function rightSide() {
 function bottomSide() {
   const bag = inventorySlot('inventory', 'above');
   bag.x = BAG_X;
-  // Between the orders and the inventory.
+  // Between the orders and the button to the room.
   const sales = offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, 'row');
   const bottom = block('bottomBlock', WIDTH, BOTTOM, [bag, sales]);
   bottom.attach(at({ horizontalCenter: 0, bottom: 0 }));

@@ -1,7 +1,9 @@
 import {
+  behind,
   build,
   covers,
   hangs,
+  inFrontOf,
   onThing,
   type RoomDesign,
   type Row,
@@ -46,7 +48,7 @@ const on = (
   paints?: readonly Paints[],
 ): Row => stands(...spot, inStyle(names, paints), options);
 const upOn = (spot: readonly [number, number], up: number, names: Names): Row =>
-  onThing(spot[0], spot[1] - 1, up, inStyle(names), far);
+  onThing(spot[0], inFrontOf(spot), up, inStyle(names), far);
 
 const fresh = { before: 'nothing' } as const;
 /** For things that are large or at the back of the fair, and need fewer pixels. */
@@ -89,11 +91,11 @@ export const design: RoomDesign = {
     Awning: on(TRUCK, { ...far, size: 0.9 }, ['bowAwning', 'pointAwning', 'flatAwning']),
     Decor3: on(TRUCK, { ...fresh, size: 0.9 }, ['snacks', 'cones', 'chips'], inSky),
     // One unit behind the tables, which are drawn over them.
-    Chairs: on([TABLES[0], TABLES[1] + 1], { ...fresh, size: 0.8 }, ['stools', 'crates', 'folding'], inSky),
+    Chairs: on([TABLES[0], behind(TABLES)], { ...fresh, size: 0.8 }, ['stools', 'crates', 'folding'], inSky),
     Tables: on(TABLES, { ...fresh, size: 0.8 }, ['standTables', 'barrelTables', 'sailTables'], inMustard),
     Decor4: onThing(
       TABLES[0],
-      TABLES[1] - 1,
+      inFrontOf(TABLES),
       TABLE_TOP,
       inStyle(['candyFloss', 'windmills', 'lemonAndShell']),
       {

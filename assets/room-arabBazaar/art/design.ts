@@ -1,6 +1,7 @@
 import {
   build,
   covers,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -134,10 +135,9 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    // The nearer thing is drawn over the other: the awning over the counter, and these lamps over both.
     BazaarLamps: onThing(
       LEFT_STALL[0],
-      LEFT_STALL[1] - 2,
+      inFrontOf(LEFT_STALL, 2),
       142,
       [
         build('own/brassLamps', 'gold', 'dark', 'navy'),
@@ -148,7 +148,7 @@ export const design: RoomDesign = {
     ),
     Awning: stands(
       LEFT_STALL[0],
-      LEFT_STALL[1] - 1,
+      inFrontOf(LEFT_STALL),
       [
         build('own/scallopedAwning', 'navy', 'gold', 'white'),
         build('own/tentAwning', 'wine', 'gold', 'coral'),

@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -97,10 +98,9 @@ export const design: RoomDesign = {
       ],
       { ...fresh, size: 0.95 },
     ),
-    // One unit nearer to the viewer than the table, so that it is drawn in front of it.
     PaintSet: onThing(
       TABLE[0],
-      TABLE[1] - 1,
+      inFrontOf(TABLE),
       72,
       [
         build('own/paints', 'blue', 'sky', 'coral'),
@@ -132,7 +132,7 @@ export const design: RoomDesign = {
     trash: { ...stands(-110, -200, [build('own/trash', 'oak', 'drab')]), untilTask: 2 },
     splashes: { ...lies(20, -180, [build('own/splashes', 'coral')]), untilTask: 4 },
     tableMess: {
-      ...onThing(TABLE[0], TABLE[1] - 1, 72, [build('own/tableMess', 'drab')]),
+      ...onThing(TABLE[0], inFrontOf(TABLE), 72, [build('own/tableMess', 'drab')]),
       untilTask: 6,
       isInFront: true,
     },

@@ -1,4 +1,4 @@
-import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { build, inFrontOf, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 const CASTLE = [0, 52] as const;
@@ -79,7 +79,7 @@ export const design: RoomDesign = {
     ),
     Statue: onThing(
       STATUE[0],
-      STATUE[1] - 1,
+      inFrontOf(STATUE),
       20,
       [
         build('own/dragon', 'teal', 'wine'),

@@ -1,8 +1,8 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { movingPart } from '../../rooms/art/motion';
 
-/** Swings from one angle to the next; each comes with its second. */
-const swing = (...angles: readonly [number, number][]): AnimationFile => ({
+/** Swings from one angle to the next. */
+const swing = (...angles: readonly [seconds: number, degrees: number][]): AnimationFile => ({
   length: angles.at(-1)![0],
   bones: { part: { angle: angles.map(([at, angle]) => [at, angle, 'sineInOut']) } },
 });

@@ -3,6 +3,7 @@ import {
   covers,
   type DesignLook,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -166,14 +167,14 @@ export const design: RoomDesign = {
     ),
     Treats: onThing(
       TEA[0],
-      TEA[1] - 1,
+      inFrontOf(TEA),
       68,
       [build('own/cake', 'white'), build('own/biscuits', 'white'), build('own/fruits', 'honey')],
       { ...fresh, size: 0.9 },
     ),
     Chairs2: stands(
       TEA[0] - 80,
-      TEA[1] - 2,
+      inFrontOf(TEA, 2),
       [
         build('own/ironSeat', 'white', 'white', 'rose'),
         build('own/heartSeat', 'green', 'gold', 'blush'),
@@ -183,7 +184,7 @@ export const design: RoomDesign = {
     ),
     Chairs3: stands(
       TEA[0] + 78,
-      TEA[1] - 2,
+      inFrontOf(TEA, 2),
       [
         build('own/ironSeat', 'white', 'white', 'rose'),
         build('own/heartSeat', 'green', 'gold', 'blush'),

@@ -51,7 +51,7 @@ const door =
     ball([32, 92, 7], 5, kit.accent),
   ];
 
-/** A hood over an oven 170 wide; its lower edge is at 0. */
+/** The hood above the oven. Its lower edge is at 0. */
 const hood =
   (front: (kit: Kit) => Solid[]): Build =>
   (kit) => [

@@ -1,6 +1,8 @@
 import {
+  behind,
   build,
   covers,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -115,7 +117,7 @@ export const design: RoomDesign = {
     ),
     CoffeeMachine: onThing(
       COUNTER[0] - 58,
-      COUNTER[1] - 2,
+      inFrontOf(COUNTER, 2),
       92,
       [
         build('coffeeMaker/machine', 'white', 'sky', 'gold'),
@@ -126,7 +128,7 @@ export const design: RoomDesign = {
     ),
     Cake: onThing(
       COUNTER[0] + 6,
-      COUNTER[1] - 2,
+      inFrontOf(COUNTER, 2),
       92,
       [
         build('own/pawCake', 'white', 'sky', 'blush'),
@@ -137,7 +139,7 @@ export const design: RoomDesign = {
     ),
     Decor2: onThing(
       COUNTER[0] + 62,
-      COUNTER[1] - 3,
+      inFrontOf(COUNTER, 3),
       92,
       [
         build('own/wavingCat', 'white', 'sky', 'gold'),
@@ -178,7 +180,7 @@ export const design: RoomDesign = {
     ]),
     Chairs: stands(
       TABLE[0],
-      TABLE[1] + 2,
+      behind(TABLE, 2),
       [
         build('own/earChairs', 'white', 'sky', 'rose'),
         build('own/bambooChairs', 'honey', 'walnut', 'green'),
@@ -188,7 +190,7 @@ export const design: RoomDesign = {
     ),
     Cushions: onThing(
       TABLE[0],
-      TABLE[1] + 1,
+      behind(TABLE),
       46,
       [
         build('own/cushions', 'rose', 'gold', 'white'),

@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -213,7 +214,7 @@ export const design: RoomDesign = {
   parts: {
     flame: onThing(HEARTH[0], HEARTH[1], 14, [build('own/flame', 'mustard')]),
     notes: onThing(GRAMOPHONE[0], GRAMOPHONE[1], 130, [build('own/notes', 'gold')]),
-    key: onThing(TABLE[0], TABLE[1] - 2, 80, [build('own/key', 'gold')]),
+    key: onThing(TABLE[0], inFrontOf(TABLE, 2), 80, [build('own/key', 'gold')]),
     breakfasts: { ...onThing(...TABLE, 76, [build('own/breakfasts', 'cream', 'mustard')]), untilTask: 16 },
     openLid: { ...onThing(...CHEST, 0, [build('own/openLid', 'sky', 'gold')]), fromTask: 25, untilTask: 27 },
     stoneInSock: { ...stands(250, -104, [build('own/stoneInSock', 'coral')]), fromTask: 26, untilTask: 27 },

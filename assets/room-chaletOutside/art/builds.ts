@@ -16,7 +16,7 @@ import {
 } from '#tools/art/rooms/builds/kit';
 import { disc, oval, path } from '#tools/art/ui/draw';
 
-/** The house: its walls, the deck in front of them, and the gable above. */
+/** The house in centimetres: its width and depth, and the heights of the deck, the walls and the gable. */
 const [WIDE, DEEP, DECK, HIGH, GABLE] = [330, 110, 20, 118, 112] as const;
 const FRONT = DEEP / 2;
 const lit: Paint = ['#fff6cf', '#ffe08a', '#f5a94a'];

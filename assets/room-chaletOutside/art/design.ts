@@ -1,4 +1,4 @@
-import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { build, inFrontOf, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 const HOUSE = [-50, 6] as const;
@@ -135,7 +135,7 @@ export const design: RoomDesign = {
     // The clothes of the `snowman` below.
     Snowman: onThing(
       SNOWMAN[0],
-      SNOWMAN[1] - 1,
+      inFrontOf(SNOWMAN),
       0,
       [
         build('own/topHat', 'dark', 'coral', 'coral'),
@@ -180,6 +180,6 @@ export const design: RoomDesign = {
   },
   parts: {
     logs: stands(...SHED, [build('own/logs', 'oak', 'walnut')]),
-    roofSnow: { ...stands(HOUSE[0], HOUSE[1] - 2, [build('own/roofSnow', 'snow')]), untilTask: 9 },
+    roofSnow: { ...stands(HOUSE[0], inFrontOf(HOUSE, 2), [build('own/roofSnow', 'snow')]), untilTask: 9 },
   },
 };

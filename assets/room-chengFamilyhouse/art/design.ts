@@ -1,4 +1,4 @@
-import { build, lies, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { behind, build, lies, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 const HOUSE = [-70, 0] as const;
@@ -106,8 +106,7 @@ export const design: RoomDesign = {
     ),
     Chairs: stands(
       TABLE[0],
-      // A little further back than the table, which is drawn in front of them.
-      TABLE[1] + 1,
+      behind(TABLE),
       [
         build('own/chairs', 'coral', 'gold', 'coral'),
         build('own/cushions', 'sage', 'walnut', 'cream'),

@@ -3,6 +3,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -19,7 +20,7 @@ const fresh = { before: 'nothing' } as const;
 /** Small things on a table, a little in front of its middle. */
 const on = ([x, y]: readonly [number, number], up: number, looks: readonly BuildLook[]) =>
   onThing(x, y - 1, up, looks, fresh);
-/** Things of the former tenant, which disappear one by one. */
+/** Things of the former tenant, which disappear task by task. */
 const old = (...look: Parameters<typeof build>): BuildLook => ({ ...build(...look), isOld: true });
 
 /** Three styles: black and jade under one red lamp, a white cloud, copper and night blue. */
@@ -159,7 +160,7 @@ export const design: RoomDesign = {
     ),
     SofaPillows: onThing(
       SOFA[0],
-      SOFA[1] - 1,
+      inFrontOf(SOFA),
       46,
       [
         build('pillows/three', 'coral', 'gold', 'mint'),

@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -69,7 +70,7 @@ export const design: RoomDesign = {
     ),
     WallDecor: onThing(
       HEARTH[0],
-      HEARTH[1] - 1,
+      inFrontOf(HEARTH),
       140,
       [
         build('own/redWreath', 'coral', 'gold'),
@@ -144,7 +145,7 @@ export const design: RoomDesign = {
     ]),
     Decor: onThing(
       TABLE[0],
-      TABLE[1] - 1,
+      inFrontOf(TABLE),
       62,
       [
         build('own/cookies', 'coral'),

@@ -1,6 +1,7 @@
 import {
   build,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   type RoomDesign,
@@ -128,7 +129,7 @@ export const design: RoomDesign = {
     ),
     Toy: hangs(
       TREE[0],
-      TREE[1] - 1,
+      inFrontOf(TREE),
       [
         ...toys.map(([name, ...paints]) => build(name, ...paints)),
         ...figures.map((name) => build(`prop/${name}`, 'gold')),

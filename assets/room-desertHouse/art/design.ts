@@ -1,4 +1,4 @@
-import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { build, inFrontOf, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 const HOUSE = [-60, 8] as const;
@@ -127,10 +127,9 @@ export const design: RoomDesign = {
       ],
       { before: 'nothing' },
     ),
-    // The lower `y`, the further in front: the goods in front of the stall, its roof in front of both.
     Goods: onThing(
       SHOP[0],
-      SHOP[1] - 1,
+      inFrontOf(SHOP),
       66,
       [
         build('own/fruit', 'coral', 'walnut'),
@@ -141,7 +140,7 @@ export const design: RoomDesign = {
     ),
     Awning2: onThing(
       SHOP[0],
-      SHOP[1] - 2,
+      inFrontOf(SHOP, 2),
       140,
       [
         build('own/stallRoof', 'plum', 'walnut', 'coral'),

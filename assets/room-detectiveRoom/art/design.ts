@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -74,7 +75,7 @@ export const design: RoomDesign = {
     ),
     ShelfItems: onThing(
       SHELF[0],
-      SHELF[1] - 2,
+      inFrontOf(SHELF, 2),
       9,
       [
         build('own/caseFiles', 'teal', 'gold', 'honey'),
@@ -95,7 +96,7 @@ export const design: RoomDesign = {
     ]),
     ArchiveBoxes: onThing(
       DRAWERS[0],
-      DRAWERS[1] - 2,
+      inFrontOf(DRAWERS, 2),
       122,
       [
         build('own/cartons', 'honey', 'teal'),
@@ -135,7 +136,7 @@ export const design: RoomDesign = {
     ),
     Typewriter: onThing(
       DESK[0] + 8,
-      DESK[1] - 2,
+      inFrontOf(DESK, 2),
       80,
       [
         build('own/typewriter', 'teal', 'gold', 'walnut'),

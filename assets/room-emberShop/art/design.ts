@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   onThing,
   onWall,
   type RoomDesign,
@@ -96,7 +97,7 @@ export const design: RoomDesign = {
     ]),
     Creams: onThing(
       DISPLAY[0],
-      DISPLAY[1] - 2,
+      inFrontOf(DISPLAY, 2),
       43,
       [
         build('own/pearlCreams', 'blush', 'gold', 'coral'),
@@ -112,7 +113,7 @@ export const design: RoomDesign = {
     ]),
     Perfumes: onThing(
       CORNER[0],
-      CORNER[1] - 2,
+      inFrontOf(CORNER, 2),
       24,
       [
         build('own/atomisers', 'coral', 'gold', 'peach'),
@@ -138,7 +139,7 @@ export const design: RoomDesign = {
     ]),
     SinkItems: onThing(
       SINK[0],
-      SINK[1] - 2,
+      inFrontOf(SINK, 2),
       84,
       [
         build('own/fanToilette', 'peach', 'gold', 'coral'),
@@ -169,7 +170,7 @@ export const design: RoomDesign = {
     ]),
     CashRegister: onThing(
       COUNTER[0] + 34,
-      COUNTER[1] - 2,
+      inFrontOf(COUNTER, 2),
       87,
       [
         build('own/roundTill', 'blush', 'gold', 'coral'),
@@ -185,7 +186,7 @@ export const design: RoomDesign = {
     ]),
     Bouquets: onThing(
       ISLAND[0],
-      ISLAND[1] - 2,
+      inFrontOf(ISLAND, 2),
       44,
       [
         build('vase/roses', 'coral', 'gold', 'peach'),
@@ -216,7 +217,7 @@ export const design: RoomDesign = {
     ]),
     Candles: onThing(
       TABLE[0],
-      TABLE[1] - 2,
+      inFrontOf(TABLE, 2),
       74,
       [
         build('own/pearlCandles', 'blush', 'gold', 'coral'),

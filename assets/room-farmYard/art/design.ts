@@ -2,6 +2,7 @@ import {
   build,
   type DesignLook,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   type RoomDesign,
@@ -25,7 +26,10 @@ const partOfBarn = (...looks: Parameters<typeof stands>[2]) =>
 /** In front of the barn; `up` is the distance from the upper edge of the picture, in centimetres. */
 const onBarn = (x: number, up: number, ...looks: Parameters<typeof hangs>[2]) => hangs(x, -6, looks, { up });
 
-/** Three styles: a red barn with white crosses, a stone house under thatch in Provence, a green log barn in honey. */
+/**
+ * Three styles: a red barn with white crosses, a stone house under thatch in Provence, a green log barn in
+ * honey.
+ */
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 44 },
   ruin: 'dust',
@@ -141,7 +145,7 @@ export const design: RoomDesign = {
     ),
     Treats: onThing(
       TABLE[0],
-      TABLE[1] - 1,
+      inFrontOf(TABLE),
       75,
       [build('own/pie', 'white'), build('own/corn', 'sky'), build('own/honey', 'green')],
       fresh,

@@ -1,4 +1,4 @@
-import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { build, inFrontOf, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 const HOUSE = [20, 20] as const;
@@ -7,7 +7,7 @@ const RIGHT_TREE = [470, -50] as const;
 
 /** What hangs on the house: it is drawn from the same middle, and stands just in front. */
 const onHouse = (...looks: Parameters<typeof stands>[2]) =>
-  stands(HOUSE[0], HOUSE[1] - 2, looks, { before: 'nothing' });
+  stands(HOUSE[0], inFrontOf(HOUSE, 2), looks, { before: 'nothing' });
 
 /** Three styles: laughing pumpkins, a witch's party in violet and green, ghosts in white and blue. */
 export const design: RoomDesign = {

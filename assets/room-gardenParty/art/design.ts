@@ -1,4 +1,13 @@
-import { build, hangs, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import {
+  build,
+  hangs,
+  inFrontOf,
+  lies,
+  onThing,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 const HOUSE = [-20, 44] as const;
@@ -29,7 +38,7 @@ export const design: RoomDesign = {
   things: {
     WallLamp: stands(
       HOUSE[0],
-      HOUSE[1] - 2,
+      inFrontOf(HOUSE, 2),
       [
         build('own/roseLamps', 'white', 'gold', 'rose'),
         build('own/torches', 'gold', 'plum'),
@@ -88,7 +97,7 @@ export const design: RoomDesign = {
     ),
     Cocktails: onThing(
       BAR[0],
-      BAR[1] - 1,
+      inFrontOf(BAR),
       95,
       [build('cocktails/milk', 'rose'), build('cocktails/neon', 'plum'), build('cocktails/tropical', 'mint')],
       fresh,

@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   type RoomDesign,
@@ -18,7 +19,7 @@ const BOMBS = [0, -150] as const;
 /** Pixels per unit. Smoke is soft, so a few are enough. */
 export const SMOKE = 0.8;
 const fresh = { before: 'nothing' } as const;
-const onTable = (x: number) => [TABLE[0] + x, TABLE[1] - 1, 74] as const;
+const onTable = (x: number) => [TABLE[0] + x, inFrontOf(TABLE), 74] as const;
 
 /**
  * All of it is half pink and half blue. Three styles: a bed of clouds, a box of toys, a harbour for ducks.

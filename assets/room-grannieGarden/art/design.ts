@@ -1,4 +1,13 @@
-import { build, covers, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import {
+  build,
+  covers,
+  inFrontOf,
+  lies,
+  onThing,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 const TERRACE = [-302, 0] as const;
@@ -224,7 +233,10 @@ export const design: RoomDesign = {
     bushes: { ...stands(0, 22, [build('own/bushes', 'green')], { detail: 1.25 }), fromTask: 3 },
     thicket: { ...stands(30, 6, [build('own/thicket', 'sage', 'walnut')], { detail: 1.25 }), untilTask: 3 },
     ruin: { ...stands(...TERRACE, [build('own/oldTerrace', 'drab', 'shabby', 'faded')]), untilTask: 7 },
-    sheet: { ...stands(TERRACE[0], TERRACE[1] - 2, [build('own/sheet', 'sand', 'stone')]), untilTask: 6 },
+    sheet: {
+      ...stands(TERRACE[0], inFrontOf(TERRACE, 2), [build('own/sheet', 'sand', 'stone')]),
+      untilTask: 6,
+    },
     hollow: { ...lies(...POND, [build('own/hollow', 'shabby', 'sage')]), fromTask: 4, untilTask: 16 },
     frame: { ...stands(...PAVILION, [build('own/frame', 'birch', 'oak')]), fromTask: 21, untilTask: 22 },
     steps: { ...lies(-40, -120, [build('own/steps', 'stone', 'sage')]), fromTask: 4 },

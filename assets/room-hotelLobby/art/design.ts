@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -139,10 +140,16 @@ export const design: RoomDesign = {
       ),
       { ...fresh, size: 0.9 },
     ),
-    Magazines: onThing(TABLE[0] + 2, TABLE[1] - 3, 46, looks(['travelPile', 'gossipPile', 'surfPile']), {
-      ...fresh,
-      size: 0.9,
-    }),
+    Magazines: onThing(
+      TABLE[0] + 2,
+      inFrontOf(TABLE, 3),
+      46,
+      looks(['travelPile', 'gossipPile', 'surfPile']),
+      {
+        ...fresh,
+        size: 0.9,
+      },
+    ),
     FloorVases: stands(
       238,
       -46,

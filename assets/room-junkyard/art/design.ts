@@ -2,6 +2,7 @@ import {
   build,
   covers,
   type DesignLook,
+  inFrontOf,
   lies,
   onThing,
   type RoomDesign,
@@ -59,7 +60,7 @@ export const design: RoomDesign = {
     ),
     Roof: onThing(
       HOUSE[0],
-      HOUSE[1] - 1,
+      inFrontOf(HOUSE),
       156,
       [
         build('own/greenRoof', 'green', 'white', 'mustard'),
@@ -243,10 +244,10 @@ export const design: RoomDesign = {
     pickets: { ...stands(0, 26, [build('own/pickets', 'white', 'oak', 'sky')]), fromTask: 8 },
     crane: stands(...CRANE, [build('own/crane', 'mustard', 'steel', 'coral')]),
     wreck: {
-      ...stands(CRANE[0], CRANE[1] - 1, [build('own/hangingWreck', 'brick', 'steel', 'coral')]),
+      ...stands(CRANE[0], inFrontOf(CRANE), [build('own/hangingWreck', 'brick', 'steel', 'coral')]),
       untilTask: 2,
     },
-    garden: { ...stands(CRANE[0], CRANE[1] - 1, [build('own/hangingGarden', 'copper')]), fromTask: 9 },
+    garden: { ...stands(CRANE[0], inFrontOf(CRANE), [build('own/hangingGarden', 'copper')]), fromTask: 9 },
     heap: { ...stands(-400, -60, [old(build('own/heap', 'copper', 'teal', 'steel'))]), untilTask: 2 },
     sofa: { ...stands(-330, -206, [old(build('own/sofa', 'plum', 'drab'))]), untilTask: 3 },
     heap2: {
@@ -259,7 +260,7 @@ export const design: RoomDesign = {
     barrel: { ...stands(606, -318, [build('own/barrel', 'sky', 'white')]), isInFront: true },
   },
   parts: {
-    solar: { ...onThing(HOUSE[0], HOUSE[1] - 2, 176, [build('own/solar', 'blue')]), fromTask: 14 },
+    solar: { ...onThing(HOUSE[0], inFrontOf(HOUSE, 2), 176, [build('own/solar', 'blue')]), fromTask: 14 },
     ribbon: stands(...RIBBON, [build('own/ribbon', 'coral', 'gold')]),
     cutRibbon: { ...stands(...RIBBON, [build('own/cutRibbon', 'coral', 'gold')]), fromTask: 31 },
     scissors: stands(...RIBBON, [build('own/scissors', 'steel')]),

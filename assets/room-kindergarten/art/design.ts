@@ -1,7 +1,9 @@
 import {
+  behind,
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -97,7 +99,7 @@ export const design: RoomDesign = {
     ]),
     ShelfToys: onThing(
       SHELF[0],
-      SHELF[1] - 2,
+      inFrontOf(SHELF, 2),
       84,
       [
         build('own/farmToys', 'grass', 'mustard'),
@@ -123,7 +125,7 @@ export const design: RoomDesign = {
     ]),
     Chairs: stands(
       TABLE[0],
-      TABLE[1] + 3,
+      behind(TABLE, 3),
       [
         build('own/mushrooms', 'coral', 'white', 'grass'),
         build('own/drumStools', 'coral', 'gold', 'cream'),
@@ -142,7 +144,7 @@ export const design: RoomDesign = {
     ),
     TableItems: onThing(
       TABLE[0],
-      TABLE[1] - 2,
+      inFrontOf(TABLE, 2),
       50,
       [
         build('own/craft', 'mustard', 'coral', 'sky'),
@@ -204,7 +206,7 @@ export const design: RoomDesign = {
   parts: {
     oldBlinds: { ...onWall(104, 128, [build('own/oldBlinds', 'shabby', 'drab')]), untilTask: 2 },
     books: {
-      ...onThing(SHELF[0], SHELF[1] - 3, 8, [build('own/thickBooks', 'coral', 'sky', 'grass')]),
+      ...onThing(SHELF[0], inFrontOf(SHELF, 3), 8, [build('own/thickBooks', 'coral', 'sky', 'grass')]),
       fromTask: 18,
     },
     names: {

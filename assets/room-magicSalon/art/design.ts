@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -214,13 +215,19 @@ export const design: RoomDesign = {
     },
   },
   parts: {
-    flame: { ...onThing(HEARTH[0], HEARTH[1] - 3, 12, [build('own/flame', 'green')]), fromTask: 17 },
+    flame: { ...onThing(HEARTH[0], inFrontOf(HEARTH, 3), 12, [build('own/flame', 'green')]), fromTask: 17 },
     steam: { ...onThing(HEARTH[0], HEARTH[1] - 6, 70, [build('own/steam', 'mint')]), fromTask: 31 },
     pot: { ...onThing(HEARTH[0], HEARTH[1] - 6, 70, [build('own/pot', 'dark', 'copper')]), fromTask: 17 },
     labels: { ...onThing(...CLOSET, 0, [build('own/labels', 'cream')]), fromTask: 20 },
-    mist: onThing(TABLE[0], TABLE[1] - 2, TOP + 25, [build('own/mist', 'lilac', 'white')]),
-    vision: { ...onThing(TABLE[0], TABLE[1] - 2, TOP + 14, [build('own/vision', 'rose')]), fromTask: 30 },
+    mist: onThing(TABLE[0], inFrontOf(TABLE, 2), TOP + 25, [build('own/mist', 'lilac', 'white')]),
+    vision: {
+      ...onThing(TABLE[0], inFrontOf(TABLE, 2), TOP + 14, [build('own/vision', 'rose')]),
+      fromTask: 30,
+    },
     candles: { ...onThing(TABLE[0], TABLE[1], TOP, [build('own/candles', 'cream', 'gold')]), fromTask: 29 },
-    cups: { ...onThing(TABLE[0], TABLE[1] - 3, TOP, [build('own/cups', 'white', 'gold')]), fromTask: 31 },
+    cups: {
+      ...onThing(TABLE[0], inFrontOf(TABLE, 3), TOP, [build('own/cups', 'white', 'gold')]),
+      fromTask: 31,
+    },
   },
 };

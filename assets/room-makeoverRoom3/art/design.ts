@@ -1,4 +1,13 @@
-import { build, lies, onThing, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import {
+  build,
+  inFrontOf,
+  lies,
+  onThing,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 import { doraviWears, figure } from '../../rooms/art/wardrobe';
 
@@ -11,7 +20,7 @@ const served = (
   name: 'meal/dinner' | 'meal/drinks' | 'candles/three' | `own/${string}`,
   fromTask: number,
 ) => ({
-  ...onThing(TABLE[0], TABLE[1] - 1, up, [build(name, 'mustard', 'gold', 'cream')], { size: 1.35 }),
+  ...onThing(TABLE[0], inFrontOf(TABLE), up, [build(name, 'mustard', 'gold', 'cream')], { size: 1.35 }),
   fromTask,
 });
 
@@ -48,20 +57,26 @@ export const design: RoomDesign = {
     drinks: served(108, 'meal/drinks', 2),
     candles: served(108, 'candles/three', 3),
     flowers: {
-      ...onThing(TABLE[0] + 54, TABLE[1] - 1, 108, [build('own/bouquet', 'rose')], { size: 1.35 }),
+      ...onThing(TABLE[0] + 54, inFrontOf(TABLE), 108, [build('own/bouquet', 'rose')], { size: 1.35 }),
       fromTask: 4,
     },
     food: served(108, 'meal/dinner', 1),
     garland: { ...onThing(30, -60, 300, [build('own/garland', 'mustard', 'gold')]), fromTask: 5 },
     gift: {
-      ...onThing(TABLE[0] - 44, TABLE[1] - 2, 108, [build('own/gift', 'coral', 'gold')]),
+      ...onThing(TABLE[0] - 44, inFrontOf(TABLE, 2), 108, [build('own/gift', 'coral', 'gold')]),
       fromTask: 6,
       untilTask: 7,
     },
     tape: {
-      ...onThing(TABLE[0] - 44, TABLE[1] - 2, 108, [build('own/tapeMeasure', 'mustard', 'gold', 'coral')], {
-        size: 0.8,
-      }),
+      ...onThing(
+        TABLE[0] - 44,
+        inFrontOf(TABLE, 2),
+        108,
+        [build('own/tapeMeasure', 'mustard', 'gold', 'coral')],
+        {
+          size: 0.8,
+        },
+      ),
       fromTask: 7,
     },
     figure: figure(DORAVI),

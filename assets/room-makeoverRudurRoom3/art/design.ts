@@ -1,4 +1,4 @@
-import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { build, inFrontOf, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import type { PaintName } from '../../rooms/art/paints';
 import { spaces } from '../../rooms/art/space';
 import { figure, rudurWears } from '../../rooms/art/wardrobe';
@@ -9,9 +9,9 @@ const TABLE = [176, -176] as const;
 /** The height of the table with its cloth, in centimetres. */
 const TABLE_HEIGHT = 104;
 
-/** Things that appear on the table as the evening goes on. */
+/** Things that appear on the table as the evening goes on, in front of its cloth. */
 const served = (dx: number, name: string, main: PaintName, accent: PaintName, fromTask: number) => ({
-  ...onThing(TABLE[0] + dx, TABLE[1] - 1, TABLE_HEIGHT, [build(`own/${name}`, main, 'gold', accent)], {
+  ...onThing(TABLE[0] + dx, inFrontOf(TABLE), TABLE_HEIGHT, [build(`own/${name}`, main, 'gold', accent)], {
     size: 1.3,
   }),
   fromTask,
@@ -51,7 +51,7 @@ export const design: RoomDesign = {
     },
     dishes: served(0, 'dishes', 'teal', 'cream', 8),
     drinks: {
-      ...onThing(TABLE[0] + 50, TABLE[1] - 1, TABLE_HEIGHT, [build('cocktails/tropical', 'coral')], {
+      ...onThing(TABLE[0] + 50, inFrontOf(TABLE), TABLE_HEIGHT, [build('cocktails/tropical', 'coral')], {
         size: 0.9,
       }),
       fromTask: 9,

@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -108,7 +109,7 @@ export const design: RoomDesign = {
     ),
     DeskItems: onThing(
       DESK[0] + 44,
-      DESK[1] - 2,
+      inFrontOf(DESK, 2),
       75,
       [
         build('own/powderItems', 'teal', 'gold', 'lilac'),
@@ -169,7 +170,7 @@ export const design: RoomDesign = {
     ]),
     Dresses: onThing(
       RACK[0],
-      RACK[1] - 2,
+      inFrontOf(RACK, 2),
       0,
       [
         build('own/ballGowns', 'rose', 'lilac', 'blush'),
@@ -219,7 +220,7 @@ export const design: RoomDesign = {
     ),
     Food: onThing(
       SUPPER[0],
-      SUPPER[1] - 2,
+      inFrontOf(SUPPER, 2),
       51,
       [
         build('own/soupSupper', 'teal'),
@@ -230,7 +231,7 @@ export const design: RoomDesign = {
     ),
     Flowers: onThing(
       SUPPER[0],
-      SUPPER[1] - 1,
+      inFrontOf(SUPPER),
       51,
       [
         build('own/sweetPeas', 'lilac', 'gold', 'teal'),

@@ -2,6 +2,7 @@ import {
   build,
   covers,
   type DesignLook,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -175,7 +176,7 @@ export const design: RoomDesign = {
     ),
     SofaPillows: onThing(
       SOFA[0],
-      SOFA[1] - 2,
+      inFrontOf(SOFA, 2),
       42,
       [
         build('pillows/three', 'rose', 'plum'),
@@ -201,7 +202,7 @@ export const design: RoomDesign = {
     ]),
     Food: onThing(
       TABLE[0],
-      TABLE[1] - 1,
+      inFrontOf(TABLE),
       45,
       [build('own/champagne', 'gold'), build('own/popcorn', 'gold'), build('own/teaTime', 'gold')],
       fresh,
@@ -218,7 +219,7 @@ export const design: RoomDesign = {
     ),
     FlowerVase: onThing(
       BEDSIDE[0],
-      BEDSIDE[1] - 1,
+      inFrontOf(BEDSIDE),
       60,
       [
         build('vase/roses', 'rose', 'plum'),
@@ -240,7 +241,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     stage: onWall(STAGE, 0, [build('own/stage', 'gold', 'plum', 'plum')]),
-    podium: stands(BED[0] - 2, BED[1] - 2, [build('own/podium', 'plum', 'gold')]),
+    podium: stands(BED[0] - 2, inFrontOf(BED, 2), [build('own/podium', 'plum', 'gold')]),
     leftOld: {
       ...onWall(LEFT_WINDOW, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]),
       untilTask: 2,

@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -88,7 +89,7 @@ export const design: RoomDesign = {
     ),
     Skeleton: onThing(
       PLATFORM[0],
-      PLATFORM[1] - 1,
+      inFrontOf(PLATFORM),
       30,
       [
         build('own/lizard', 'cream', 'teal', 'gold'),
@@ -104,7 +105,7 @@ export const design: RoomDesign = {
     ]),
     Exhibits: onThing(
       CASE[0],
-      CASE[1] - 1,
+      inFrontOf(CASE),
       INSIDE,
       [
         build('own/antiques', 'teal', 'gold'),
@@ -115,7 +116,7 @@ export const design: RoomDesign = {
     ),
     ShowcaseLight: onThing(
       CASE[0],
-      CASE[1] - 2,
+      inFrontOf(CASE, 2),
       TOP,
       [
         build('own/spots', 'gold', 'teal'),
@@ -126,7 +127,7 @@ export const design: RoomDesign = {
     ),
     ExhibitLabels: onThing(
       CASE[0],
-      CASE[1] - 3,
+      inFrontOf(CASE, 3),
       30,
       [
         build('own/brassLabel', 'gold', 'walnut'),
@@ -146,7 +147,7 @@ export const design: RoomDesign = {
     ),
     Exhibits2: onThing(
       CASE2[0],
-      CASE2[1] - 1,
+      inFrontOf(CASE2),
       INSIDE,
       [
         build('own/slipper', 'copper', 'gold'),
@@ -157,7 +158,7 @@ export const design: RoomDesign = {
     ),
     ShowcaseLight2: onThing(
       CASE2[0],
-      CASE2[1] - 2,
+      inFrontOf(CASE2, 2),
       TOP,
       [
         build('own/lightBar', 'gold', 'teal'),
@@ -168,7 +169,7 @@ export const design: RoomDesign = {
     ),
     ExhibitLabels2: onThing(
       CASE2[0],
-      CASE2[1] - 3,
+      inFrontOf(CASE2, 3),
       30,
       [
         build('own/cardLabel', 'cream', 'walnut'),

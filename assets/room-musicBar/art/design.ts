@@ -1,5 +1,6 @@
 import {
   type BuildLook,
+  behind,
   build,
   covers,
   onThing,
@@ -258,7 +259,7 @@ export const design: RoomDesign = {
     ),
     Chairs: stands(
       TABLES[0],
-      TABLES[1] + 2,
+      behind(TABLES, 2),
       looks(
         ['clubChairs', 'ranchChairs', 'wickerChairs'],
         [

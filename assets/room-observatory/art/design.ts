@@ -1,6 +1,7 @@
 import {
   build,
   covers,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -258,9 +259,9 @@ export const design: RoomDesign = {
     },
   },
   parts: {
-    /** On the old telescope. */
+    /** Somebody has left it on the old telescope. */
     soupPot: {
-      ...onThing(PLATFORM[0] + 36, PLATFORM[1] - 1, 222, [build('own/soupPot', 'copper', 'steel')]),
+      ...onThing(PLATFORM[0] + 36, inFrontOf(PLATFORM), 222, [build('own/soupPot', 'copper', 'steel')]),
       untilTask: 2,
     },
   },

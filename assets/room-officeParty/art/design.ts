@@ -1,6 +1,7 @@
 import {
   build,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -78,7 +79,7 @@ export const design: RoomDesign = {
     ),
     Cocktails: onThing(
       BAR[0],
-      BAR[1] - 1,
+      inFrontOf(BAR),
       96,
       [
         build('cocktails/tropical', 'coral'),

@@ -1,6 +1,7 @@
 import {
   build,
   type DesignLook,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -52,7 +53,7 @@ export const design: RoomDesign = {
     ),
     Roof: onThing(
       SHOP[0],
-      SHOP[1] - 1,
+      inFrontOf(SHOP),
       148,
       [
         build('own/tiledRoof', 'coral', 'gold', 'copper'),
@@ -187,7 +188,7 @@ export const design: RoomDesign = {
     webs: { ...stands(AVIARY[0], -2, [build('own/webs', 'white')]), untilTask: 14 },
     peacocks: { ...stands(AVIARY[0], -16, [build('own/peacocks', 'teal')]), fromTask: 15 },
     oldFountain: { ...stands(...FOUNTAIN, [old(build('own/oldFountain', 'stone', 'drab'))]), untilTask: 20 },
-    moss: { ...stands(FOUNTAIN[0], FOUNTAIN[1] - 1, [build('own/moss', 'green')]), untilTask: 19 },
+    moss: { ...stands(FOUNTAIN[0], inFrontOf(FOUNTAIN), [build('own/moss', 'green')]), untilTask: 19 },
     fountain: {
       ...stands(...FOUNTAIN, [build('own/elephantFountain', 'sand', 'gold', 'green')]),
       fromTask: 20,

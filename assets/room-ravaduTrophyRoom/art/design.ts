@@ -3,6 +3,7 @@ import {
   covers,
   type DesignLook,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -157,7 +158,7 @@ export const design: RoomDesign = {
     ),
     SofaPillows: onThing(
       SOFA[0],
-      SOFA[1] - 2,
+      inFrontOf(SOFA, 2),
       43,
       [
         build('pillows/three', 'wine', 'mustard'),

@@ -1,6 +1,7 @@
 import {
   build,
   covers,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -75,7 +76,7 @@ export const design: RoomDesign = {
     ]),
     ShelfItems: onThing(
       SHELF[0],
-      SHELF[1] - 2,
+      inFrontOf(SHELF, 2),
       10,
       [
         build('own/recordRow', 'mustard', 'gold', 'lilac'),
@@ -110,7 +111,7 @@ export const design: RoomDesign = {
     ),
     SofaPillows: onThing(
       SOFA[0] - 6,
-      SOFA[1] - 2,
+      inFrontOf(SOFA, 2),
       50,
       [
         build('pillows/rolls', 'coral', 'rose', 'mustard'),
@@ -136,7 +137,7 @@ export const design: RoomDesign = {
     ]),
     Headphones: onThing(
       CONSOLE[0] + 4,
-      CONSOLE[1] - 2,
+      inFrontOf(CONSOLE, 2),
       66,
       [
         build('own/headphones', 'gold', 'mustard', 'rose'),
@@ -173,7 +174,9 @@ export const design: RoomDesign = {
     },
     console: stands(...CONSOLE, [build('own/console', 'walnut', 'dark', 'coral')], { size: 0.88 }),
     consoleLights: {
-      ...stands(CONSOLE[0], CONSOLE[1] - 1, [build('own/consoleLights', 'coral', 'gold')], { size: 0.88 }),
+      ...stands(CONSOLE[0], inFrontOf(CONSOLE), [build('own/consoleLights', 'coral', 'gold')], {
+        size: 0.88,
+      }),
       fromTask: 3,
     },
     oldCarpet: { ...lies(30, -150, [build('carpet/framed', 'shabby', 'drab', 'faded')]), untilTask: 5 },

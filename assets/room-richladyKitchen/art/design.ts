@@ -1,4 +1,5 @@
 import {
+  behind,
   build,
   covers,
   hangs,
@@ -136,7 +137,7 @@ export const design: RoomDesign = {
       [build('own/breakfast', 'white'), build('own/bread', 'honey'), build('own/pastry', 'white', 'gold')],
       { before: 'nothing' },
     ),
-    Armchair: stands(TABLE[0], TABLE[1] + 1, [
+    Armchair: stands(TABLE[0], behind(TABLE), [
       build('own/ironChairs', 'gold', 'white', 'coral'),
       build('own/woodenChairs', 'honey', 'oak', 'copper'),
       build('own/roundChairs', 'navy', 'gold'),

@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -101,7 +102,7 @@ export const design: RoomDesign = {
     ),
     ShelfItems: onThing(
       CHEST[0],
-      CHEST[1] - 2,
+      inFrontOf(CHEST, 2),
       72,
       [
         build('own/soupBooks', 'honey', 'white', 'sky'),
@@ -150,7 +151,7 @@ export const design: RoomDesign = {
     ),
     Bedding: onThing(
       BED[0],
-      BED[1] - 1,
+      inFrontOf(BED),
       39,
       [
         build('own/denimLinen', 'blue', 'navy', 'brick'),
@@ -210,7 +211,7 @@ export const design: RoomDesign = {
     ),
     Computer: onThing(
       DESK[0] - 16,
-      DESK[1] - 2,
+      inFrontOf(DESK, 2),
       76,
       [
         build('own/laptop', 'steel', 'white'),
@@ -246,7 +247,7 @@ export const design: RoomDesign = {
     ]),
     TableItems: onThing(
       DESK[0] + 42,
-      DESK[1] - 2,
+      inFrontOf(DESK, 2),
       76,
       [
         build('own/photoAndPencils', 'honey', 'mustard', 'blue'),

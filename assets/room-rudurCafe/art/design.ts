@@ -1,7 +1,9 @@
 import {
+  behind,
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -135,7 +137,7 @@ export const design: RoomDesign = {
     ),
     TableItems2: onThing(
       SIDE[0],
-      SIDE[1] - 1,
+      inFrontOf(SIDE),
       52,
       [
         build('own/cupcakes', 'white', 'teal'),
@@ -151,7 +153,7 @@ export const design: RoomDesign = {
     ]),
     Chairs: stands(
       TABLE[0],
-      TABLE[1] + 2,
+      behind(TABLE, 2),
       [
         build('own/chairs', 'teal', 'gold', 'white'),
         build('own/chairs', 'copper', 'dark', 'walnut'),
@@ -166,7 +168,7 @@ export const design: RoomDesign = {
     ]),
     TableItems: onThing(
       TABLE[0],
-      TABLE[1] - 1,
+      inFrontOf(TABLE),
       72,
       [
         build('own/strawberryCake', 'white', 'teal'),

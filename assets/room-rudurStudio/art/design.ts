@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   onWall,
@@ -65,7 +66,7 @@ export const design: RoomDesign = {
     ),
     KitchenDecor: onThing(
       KITCHEN[0],
-      KITCHEN[1] - 1,
+      inFrontOf(KITCHEN),
       0,
       [build('own/cups', 'rose'), build('own/shakes', 'wine'), build('own/tins', 'mustard', 'oak', 'coral')],
       fresh,
@@ -123,7 +124,7 @@ export const design: RoomDesign = {
     ),
     Fence: onThing(
       LOFT[0],
-      LOFT[1] - 2,
+      inFrontOf(LOFT, 2),
       UP,
       [
         build('own/wireFence', 'dark', 'rose'),

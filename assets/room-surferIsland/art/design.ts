@@ -1,4 +1,13 @@
-import { build, lies, onThing, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import {
+  build,
+  inFrontOf,
+  lies,
+  onThing,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 /** The fire, with the story's seats around it. */
@@ -44,10 +53,9 @@ export const design: RoomDesign = {
       ],
       { before: 'nothing' },
     ),
-    // One unit nearer to the viewer than the walls, so that it is drawn in front of them.
     Roof: onThing(
       WALLS[0],
-      WALLS[1] - 1,
+      inFrontOf(WALLS),
       158,
       [
         build('own/palmRoof', 'mustard'),

@@ -1,4 +1,4 @@
-import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { build, inFrontOf, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 const STAGE = [0, -8] as const;
@@ -213,7 +213,7 @@ export const design: RoomDesign = {
       build('own/cakeStand', 'gold', 'teal'),
       build('own/cakeStand', 'coral', 'mustard'),
     ]),
-    Cake: on([CAKES[0] - 32, CAKES[1] - 1], 84, [
+    Cake: on([CAKES[0] - 32, inFrontOf(CAKES)], 84, [
       build('own/cake', 'white', 'blush', 'rose'),
       build('own/cake', 'mint', 'gold', 'teal'),
       build('own/cake', 'cream', 'coral', 'mustard'),
@@ -275,7 +275,10 @@ export const design: RoomDesign = {
     leftPalm: { ...stands(-640, -120, [build('own/tallPalm', 'sand')]), isInFront: true },
   },
   parts: {
-    slices: { ...onThing(CAKES[0] - 32, CAKES[1] - 2, 74, [build('own/slices', 'white')]), fromTask: 31 },
+    slices: {
+      ...onThing(CAKES[0] - 32, inFrontOf(CAKES, 2), 74, [build('own/slices', 'white')]),
+      fromTask: 31,
+    },
     'burst-gold': stands(0, -100, [build('own/burst', 'mustard')]),
     'burst-rose': stands(0, -100, [build('own/burst', 'rose')]),
     'burst-blue': stands(0, -100, [build('own/burst', 'sky')]),

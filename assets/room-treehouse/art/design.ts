@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   lies,
   onThing,
   type RoomDesign,
@@ -62,7 +63,7 @@ export const design: RoomDesign = {
     ),
     Curtains: onThing(
       HOUSE[0],
-      HOUSE[1] - 1,
+      inFrontOf(HOUSE),
       96,
       [
         build('own/beadCurtain', 'teal', 'oak', 'green'),

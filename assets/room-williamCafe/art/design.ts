@@ -1,4 +1,13 @@
-import { build, covers, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import {
+  build,
+  covers,
+  inFrontOf,
+  lies,
+  onThing,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 /** The place of the dining room, which has a boat's hull for a roof and is open to the terrace. */
@@ -115,7 +124,7 @@ export const design: RoomDesign = {
     ]),
     Appetizers: onThing(
       CORNER[0] + 26,
-      CORNER[1] - 2,
+      inFrontOf(CORNER, 2),
       77,
       [
         build('own/soup', 'white', 'navy'),
@@ -126,7 +135,7 @@ export const design: RoomDesign = {
     ),
     MainCourse: onThing(
       CORNER[0] - 14,
-      CORNER[1] - 3,
+      inFrontOf(CORNER, 3),
       77,
       [
         build('own/burntFish', 'white', 'navy'),
@@ -156,7 +165,7 @@ export const design: RoomDesign = {
     ),
     SeafoodDisplay: onThing(
       COUNTER[0] - 24,
-      COUNTER[1] - 1,
+      inFrontOf(COUNTER),
       94,
       [
         build('own/iceBed', 'snow', 'steel'),
@@ -167,7 +176,7 @@ export const design: RoomDesign = {
     ),
     SeafoodDecor: onThing(
       COUNTER[0] + 54,
-      COUNTER[1] - 2,
+      inFrontOf(COUNTER, 2),
       94,
       [
         build('own/gustav', 'navy', 'gold'),

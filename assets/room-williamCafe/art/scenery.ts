@@ -4,7 +4,7 @@ import { movingPart } from '../../rooms/art/motion';
 type Key = [time: number, value: number, ease?: 'sineInOut'];
 const leaning = (length: number, ...angle: Key[]): AnimationFile => ({ length, bones: { part: { angle } } });
 
-/** The critic only looks around. */
+/** While not eating, the critic sways a little. */
 const criticIdle = leaning(4, [0, 0, 'sineInOut'], [2, 1.6, 'sineInOut'], [4, 0]);
 
 const lifted = (length: number, ...y: Key[]): AnimationFile => ({ length, bones: { part: { y } } });

@@ -2,6 +2,7 @@ import {
   build,
   covers,
   hangs,
+  inFrontOf,
   onThing,
   onWall,
   type RoomDesign,
@@ -49,7 +50,7 @@ export const design: RoomDesign = {
       build('own/woodenSet', 'oak', 'walnut', 'brick'),
       build('own/steelSet', 'steel', 'mustard', 'white'),
     ]),
-    Stove: stands(COUNTER[0] - 8, COUNTER[1] - 1, [
+    Stove: stands(COUNTER[0] - 8, inFrontOf(COUNTER), [
       build('stove/range', 'white', 'gold', 'coral'),
       build('stove/tiled', 'brick', 'gold', 'sand'),
       build('stove/glass', 'steel', 'white', 'mustard'),
@@ -61,7 +62,7 @@ export const design: RoomDesign = {
     ]),
     Sink: onThing(
       COUNTER[0] + 92,
-      COUNTER[1] - 2,
+      inFrontOf(COUNTER, 2),
       88,
       [
         build('sink/belfast', 'white', 'gold'),
@@ -120,7 +121,7 @@ export const design: RoomDesign = {
     ),
     Cookware: onThing(
       DESK[0] + 92,
-      DESK[1] - 2,
+      inFrontOf(DESK, 2),
       90,
       [
         build('own/soupPot', 'coral', 'white', 'blue'),
@@ -131,7 +132,7 @@ export const design: RoomDesign = {
     ),
     Ingredients: onThing(
       DESK[0] - 48,
-      DESK[1] - 2,
+      inFrontOf(DESK, 2),
       90,
       [
         build('own/fishPlate', 'white', 'sky'),

@@ -1,7 +1,6 @@
 /**
- * What covers a whole side of an indoor room of the first chapter; the later rooms have a `design.ts`. Only
- * the left half is drawn, and the right one mirrors it. `top` is measured downwards from the middle of the
- * room.
+ * What covers a whole side of an indoor room without a `design.ts`. Only the left half is drawn, and the
+ * right one mirrors it. `top` is measured downwards from the middle of the room.
  */
 export const coverings = {
   walls: { top: -450, height: 716 },

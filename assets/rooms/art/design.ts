@@ -138,6 +138,15 @@ export const onThing = (
   options?: Options,
 ): Row => row('onThing', [x, y], looks, { up, ...options });
 
+/**
+ * Returns the `y` with which a thing is drawn in front of another one, whose place is `spot`. Of several such
+ * things, the one with the most `steps` is in front.
+ */
+export const inFrontOf = ([, y]: Spot, steps = 1): number => y - steps;
+
+/** The opposite of `inFrontOf`. */
+export const behind = ([, y]: Spot, steps = 1): number => y + steps;
+
 /** What covers the floor, the ceiling, or walls. */
 export const covers = (area: Area, looks: readonly DesignLook[], options?: Options): Row =>
   row('covers', [0, 0], looks, options, area);

@@ -1,4 +1,4 @@
-// What the furniture of the first chapter's rooms looks like. The later rooms have a `design.ts` for that.
+// What the furniture in the story's first five rooms looks like. All other rooms have a `design.ts` for that.
 
 import type { PaintName } from './paints';
 

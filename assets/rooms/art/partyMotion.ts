@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '@quorvane/stage';
 import { movingPart } from './motion';
 
-/** The beams turn with the disco ball, and are mirrored half of the time. They also change in strength. */
+/** The beams of the disco ball. They seem to turn, as they are mirrored half of the time. */
 export const beams = (): SkeletonFile =>
   movingPart(
     'beams',

@@ -30,7 +30,7 @@ import { MovesComponent } from './movement/MovesComponent';
 import { BoardGameSkipPlayerAnimationComponent } from './movement/skipAnimation';
 import { SkinsComponent } from './skins/SkinsSystem';
 
-/** The place where the piece starts. */
+/** The place where the player's piece starts. */
 const START = '1';
 
 export interface CellReward extends RewardRecord {

@@ -71,7 +71,7 @@ export function createRules({
   ];
 }
 
-/** The first loader makes the buildings and the player's piece. The second one places them on the ring of cells. */
+/** The first loader makes the buildings and the player's piece; the second puts them on the ring of cells. */
 export function createLoaders(world: World, entitySystem: EntitySystem): LoaderEntry[] {
   const repository = EntityRepositoryComponent.KEY;
   const onBoard = { world, entitySystem };

@@ -4,7 +4,7 @@ import { BoardGameDiceRollSystem } from './dice/BoardGameDiceRollSystem';
 import { BoardGameSkipPlayerAnimationSystem } from './movement/skipAnimation';
 import { SkinsSystem } from './skins/SkinsSystem';
 
-/** Passes the player's request to the rule that handles it. */
+/** Passes inputs of one type to the rule that handles them, by setting the state that it reacts to. */
 abstract class RequestInputHandler extends InputHandler {
   protected abstract readonly _type: string;
   protected abstract readonly _state: StateKey;

@@ -8,7 +8,7 @@ export interface ShownReward {
   mergeItemId?: number;
   /** The board to which the reward belongs, if it names one. */
   mergeGameKey?: MergeGameKey;
-  /** Which of the merge item's pictures is wanted. */
+  /** Names the folder with the merge item's picture in another size. No item has such a picture yet. */
   size?: string;
 }
 

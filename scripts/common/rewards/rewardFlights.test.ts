@@ -31,7 +31,10 @@ const [MONEY, ENERGY, MERGE_ITEM] = [1, 3, 6];
 
 let kit: ReturnType<typeof createTestScene>;
 let counter: Node;
-/** Events so far: true pauses the counters, false lets them go on, and a name asks boards what is due. */
+/**
+ * The events so far: `true` pauses the counters, `false` lets them go on, and 'mergeManager:updateState'
+ * makes the board's scene check what is due.
+ */
 let notices: unknown[];
 beforeEach(() => {
   kit = createTestScene({ metaHelper: { getMergeItemView: () => null } });

@@ -122,7 +122,7 @@ const player = {
   },
 };
 
-/** What the statistics endpoint gets beyond the basic columns. */
+/** Returns the event's name and the extra columns of each record for the statistics endpoint. */
 function columns(key: string, data = {}, extraData = {}) {
   return tell('Clickhouse', key, data, extraData).map(([, data]) => {
     const record = Object.entries(data as Record<string, unknown>);

@@ -24,7 +24,7 @@ test('events with a shared start are dated by it, all others by the player’s o
 });
 
 test.each([
-  ['the first `preciseThrow` is dated by the present day', true, 20250311],
+  ['the first `preciseThrow` is dated by the current day', true, 20250311],
   ['later ones are dated by the Wednesday on which they begin', false, 20250312],
 ])('%s', (_, isFirst, expected) => {
   const games = { getEventByName: () => ({}), eventGroupIsFirstStart: () => isFirst };

@@ -38,7 +38,7 @@ const numberByRoomId = new Map(
   ]),
 );
 
-/** Dialogs report the step of the story as `dialogId`. At this one, their end opens the first room. */
+/** A dialog's `dialogId` is its step of the story. The first room opens when the dialog of this step ends. */
 const FIRST_ROOM_DIALOG = -10;
 
 function payment({ type, offer, offerId, isFirstPaid }: AnalyticsData): (ProviderEvent | false)[] {

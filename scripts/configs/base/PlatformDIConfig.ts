@@ -57,6 +57,7 @@ export const PlatformDIConfig = {
   ScreenProvider: DI.instance(MockScreenProvider),
   /** Whether an age rating is shown while the game starts. */
   NeedAgeRating: DI.instance(ValueGetter, false),
+  /** Whether the merge board's scene is loaded again, once, after a large change of the screen's size. */
   NeedRebootGameSceneAfterChangeDimensions: DI.instance(ValueGetter, false),
   Storage: DI.singleton(LocalStorage),
   HttpClient: DI.instance(HttpClient, DI.raw(AppFetch), {

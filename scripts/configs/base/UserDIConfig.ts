@@ -32,8 +32,8 @@ export const UserDIConfig = {
       platform,
       backendRequester: DI.cfg('BackendRequester'),
       appAnalyticsService: DI.cfg('AnalyticsService'),
-      // Milliseconds. Saves can wait, as the device has each change much earlier. Each one sends whole parts
-      // of the record, however little has changed.
+      // Milliseconds. Saves can wait, as the device has each change much earlier. Each save sends whole
+      // parts of the record, however little has changed.
       savingDelay: 10_000,
     }),
   }),

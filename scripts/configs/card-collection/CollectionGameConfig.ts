@@ -94,7 +94,7 @@ function endOfOffer(parentEventName: EventName): Date {
 
 /**
  * The settings of a season's offers. Each run sells one pack: the same as the run before, or the next one if
- * that was bought. After the last one, the same pack comes again.
+ * that was bought. Once the last pack is reached, all further runs sell it.
  */
 const offers = (
   parentEventName: EventName,
@@ -123,7 +123,7 @@ export interface CardSeason {
 
 const E = EventNames;
 
-/** If several seasons are running, the first one in this table opens a pack. */
+/** Only one season runs at a time. */
 export const cardSeasons = {
   halloween: {
     eventName: E.HALLOWEEN_COLLECTION,

@@ -1,8 +1,8 @@
 import type { EventName } from '../event-games/EventNames';
 
 /**
- * Ids of the scripted scenes. Saved games record by them which scenes have played, so irregular ids must stay,
- * and so must those that no scene has at present.
+ * Ids of the scripted scenes. Saved games use them to record which scenes have played, so irregular ids must
+ * stay, and so must those that no scene has at present.
  */
 export const TaskIds = {
   SHOW_OFFICE_PARTY_INTRO_REWARD_WINDOW: 3,

@@ -120,7 +120,7 @@ interface Gates {
   mergeItemIdToComplete?: string;
   /** The number of the same item. */
   completionItemId?: number;
-  /** How often a run can restart at a higher grade. */
+  /** How often a run can restart with better rewards. */
   maxPrestigeCounter?: number;
   /** From this level of a pass on, it is offered once more at the end to players who haven't bought it. */
   lastChanceAvailableLevel?: number;
@@ -132,7 +132,7 @@ interface Progress {
   pointsResourceType?: number;
   /** The last level repeats for ever. */
   endlessLevelUp?: boolean;
-  /** Music for the merge board, played in turn. */
+  /** Tunes for the merge board. How often the music has changed so far decides which one is played. */
   mergeSceneMusic?: readonly TuneName[];
   /** Points of a full progress bar. */
   pointPackDivider?: number;
@@ -162,7 +162,7 @@ interface Offers {
   offerCategoryId?: string;
   offerId?: string;
   extraOfferId?: string;
-  /** The offers of each run. The next ones follow when one of them has been bought. */
+  /** Lists of offers. A run sells one list, and if the player buys from it, the next run sells the next. */
   offersQueue?: readonly (readonly string[])[];
   /** Opens the event's offer, which comes up by itself or when the player taps its button. */
   showEventOfferWindowAction?: ActionId;

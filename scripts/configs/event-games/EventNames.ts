@@ -1,4 +1,4 @@
-/** Names of the timed events. Saved games contain them, including the irregular ones. */
+/** Names of the timed events. Saved games contain them, so irregular ones like `longOrderRudur` must stay. */
 export const EventNames = {
   OFFICE_PARTY: 'officeParty',
   CASH_DASH: 'cashDash',

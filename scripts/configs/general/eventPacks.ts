@@ -213,7 +213,10 @@ const BOARDS: readonly Board[] = [
   ['winterBoardGame', 'winter'],
 ];
 
-/** Sells throws, as often as the player likes, and a ticket for both the board's pass and the premium piece. */
+/**
+ * Sells throws of the dice, as often as the player likes, and a ticket for both the board's pass and the
+ * premium piece.
+ */
 const boardGame = ([event, idPart]: Board): Record<string, ShopOfferConfig> => {
   const throws = (price: number, amount: number, title: TextKey): ShopOfferConfig => ({
     ...offer(event, `eventPacks-${event}`, { price, title, give: [pay(`${event}DiceRoll`, amount)] }),

@@ -162,7 +162,10 @@ export const itemGroups = {
   hairstyle: 171,
   makeup: 172,
   earrings: 173,
-  /** Like `default`. The first makeover doesn't carry it over to its last episode. */
+  /**
+   * Underwear that no task asks for. It has a group of its own because Doravi's makeover doesn't copy it from
+   * the second room into the third.
+   */
   defaultUnderwear: 174,
   group31: 175,
   group32: 176,

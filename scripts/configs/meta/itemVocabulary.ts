@@ -74,13 +74,14 @@ export const itemFeatures = {
   canBeDeleted: 12,
   /** Leans with the perspective of the room. */
   distortion: 13,
+  /** Plays its sound and its animation when the player touches it. */
   interactable: 14,
   /** Keeps its size wherever it is moved. */
   notScalableOnMove: 15,
   disableMiniShop: 16,
   /** The mini shop offers no other variants. */
   singletonInMiniShop: 17,
-  /** Stands on the floor, so that the mini shop appears at the lower edge. */
+  /** The mini shop appears at the lower edge, if the item is also in one of the `bottomItemLayers`. */
   bottomItem: 18,
   forceTopMinishop: 19,
   forceBottomMinishop: 20,

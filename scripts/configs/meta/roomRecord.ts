@@ -13,6 +13,7 @@ export interface MetaTask {
   amount: number;
   /** Tasks with the same number are offered together; the next ones follow when all of them are done. */
   tasksGroupId: number;
+  /** The picture's name, such as "cleaning_icon". */
   icon: string;
   /** The furniture that it asks for. Empty for tasks that run an action. */
   itemsGroups: ItemGroupId[];
@@ -29,7 +30,7 @@ export interface MetaTask {
   isAnimateApproval?: boolean;
   /** The price is a threshold to reach, not a payment. */
   notSpending?: true;
-  /** Where the furniture is put if another task asks for the same group. */
+  /** `pointId` of the place where the furniture appears, as several tasks can ask for the same group. */
   spawnPoint?: string;
   /** The task's number, written when the configuration is built. */
   taskId?: number;
@@ -43,7 +44,7 @@ export interface OpenNewRoomTask extends Partial<MetaTask> {
 }
 
 export interface RoomTasks {
-  /** Keyed 1 to N without a gap. */
+  /** Keyed 1 to N without a gap. `assets/locales/meta/en.json` says what a name such as `metaTask4` means. */
   tasks: Record<number, MetaTask>;
   /** Comes after all others and opens the next room. Null for rooms outside the story. */
   openNewRoomTask: OpenNewRoomTask | null;
@@ -82,6 +83,7 @@ export interface RoomItemDefinition {
 export interface RoomRecord {
   configId: number;
   name?: string;
+  /** A number from `houses`. */
   house: number;
   tasks: Record<number, MetaTask>;
   openNewRoom?: OpenNewRoomTask;

@@ -2,7 +2,6 @@ import type { RoomTasks } from '../meta/roomRecord';
 import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const castleGreenhouseMetaTasksConfig: RoomTasks = {
-  // The numbered names are keys of texts: `assets/locales/meta/en.json` says what each task is.
   tasks: {
     1: work('metaTask3', { group: 1, icon: 'cleaning', price: 300, cheers: true }, xp(870)),
     2: work('metaTask1', { group: 2, icon: 'cleaning', price: 450 }, xp(1160)),

@@ -2,7 +2,6 @@ import type { RoomTasks } from '../meta/roomRecord';
 import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const williamKitchenMetaTasksConfig: RoomTasks = {
-  // The numbered names are keys of texts: `assets/locales/meta/en.json` says what each task is.
   tasks: {
     1: work('removeTrashMetaTask', { group: 1, icon: 'cleaning', price: 500, cheers: true }, xp(2200)),
     2: work('metaTask29', { group: 2, icon: 'cleaning', price: 650, cheers: true }, xp(2640)),

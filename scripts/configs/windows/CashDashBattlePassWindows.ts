@@ -48,6 +48,7 @@ const ticketCard = pass('window-pack/card', {
     duplicateAnimatedReward: false,
     alwaysUseResourceAnimation: true,
     item: pass('window-pack/item-default'),
+    // Only seen while it flies to the player's things.
     animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
   }),
   buyButton: layout('shop/offer-cards/buy-button-lg'),

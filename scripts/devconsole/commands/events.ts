@@ -99,7 +99,10 @@ export class EndEventDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** Resets events as if they had not begun. With `userStorage`, also the player's levels and points. */
+/**
+ * Resets events as if their latest run had not begun. Their records keep the number of starts, among others.
+ * With `userStorage`, also resets the player's levels and points.
+ */
 export class ResetEventDevConsoleCommand extends DevConsoleCommand {
   constructor(
     private readonly options: { eventGameGetter: Getter<readonly EventGame[]>; userStorage?: UserStorage },

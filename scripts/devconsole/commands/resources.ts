@@ -27,7 +27,7 @@ export class InputGiveResourceDevConsoleCommand extends InputDevConsoleCommand {
   }
 }
 
-/** Sets the amount silently; it is stored with the next save. */
+/** Sets the amount without events, so no counter changes yet. It is stored with the next save. */
 export class InputSetResourceDevConsoleCommand extends InputDevConsoleCommand {
   constructor(protected readonly options: ResourceOptions) {
     super(options);

@@ -40,7 +40,7 @@ function chooseFile(): Promise<File | undefined> {
   });
 }
 
-/** Brings a stored record to the present format. Anything that isn't a player's record is refused. */
+/** Brings a stored record to the current format. Anything that isn't a player's record is refused. */
 function readRecord(stored: unknown, player: UserStorage): SavedData {
   const isRecord =
     isPlainRecord(stored) && ['params', 'resources', 'rooms'].every((name) => isPlainRecord(stored[name]));

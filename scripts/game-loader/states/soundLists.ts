@@ -6,7 +6,7 @@ import { SceneName } from '../../scene-manager/SceneName';
 
 const words = (text: string): readonly string[] => text.trim().split(/\s+/);
 
-/** The sounds that a scene plays, except those that the room before it has already loaded. */
+/** The sounds to load for a scene. When a board loads, those of the room (`Main`) are there already. */
 export const sceneSounds: Readonly<Record<string, readonly string[]>> = {
   [SceneName.Intro]: words('introMusic introFrame3 introFrame6'),
   [SceneName.Main]: words(`

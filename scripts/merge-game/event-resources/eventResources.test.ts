@@ -28,6 +28,7 @@ test('each item from a generator may bring a dart while the event runs', () => {
     board.run();
     return purse.get(DARTS);
   };
+  // The chance is 11%: a draw of 0.11 still brings a dart, one of 0.12 doesn't.
   expect([emit(0.11, 0.12), emit(0.05, 0.05)]).toEqual([1, 3]);
   expect(board.state(GenerateResourceOnTapSystem.RESOURCE_GENERATED)).toHaveLength(2);
   event.isActive = false;

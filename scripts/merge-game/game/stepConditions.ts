@@ -84,13 +84,14 @@ export function createStepConditions(options: StepConditionOptions): engine.Cond
     firstItemStorage: new FirstItemStorageCondition(),
     input: new engine.InputTutorialStepCondition(),
     initState: new InitStateCondition(),
-    // Despite its name, true while no window is open.
+    // Despite its name, true while no window is open, no new level is being rewarded and no checks run.
     openedWindow: new OpenedWindowCondition(),
     taskPartState: new TaskPartStateTutorialStepCondition(),
     tutorialState: new TutorialStateTutorialStepCondition(),
     offerPurchased: new OfferPurchasedCondition(),
     hasOffer: new HasOfferCondition(),
     canMerge: new CanMergeEntitiesTutorialStepCondition({ entityFinder }),
+    // Unlike `hasEmptyCell`, it ignores disabled cells and can ask for several.
     hasEmptyCells: new HasEmptyCellsTutorialStepCondition(),
     completedRoomTask: new RoomTaskCompletedTutorialStepCondition(),
     windowOpened: new WindowOpenedCondition(windowsHelper),

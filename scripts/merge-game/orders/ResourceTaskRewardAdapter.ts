@@ -13,7 +13,7 @@ export interface ResourceTaskRewardAdapterOptions {
 
 const { inventorySlot, mergeItem } = config.general.resources;
 
-/** Identifies these rewards in the statistics. */
+/** Tells the statistics that an order has given the item. */
 const SOURCE = 'taskRewardOnMerge';
 
 /** Gives the player the reward of an order. */

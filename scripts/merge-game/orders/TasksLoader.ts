@@ -9,7 +9,10 @@ export interface TasksLoaderOptions {
   mergeGameManager: MergeGameManager;
 }
 
-/** Restores the progress of every collection of orders. The `TaskRegistry` has the orders themselves. */
+/**
+ * Restores the progress of every collection of orders. The board's orders come from the `TaskRegistry`; a
+ * collection only uses `tasksData` to know how many groups there are and what belongs to each.
+ */
 export class TasksLoader extends DataLoader {
   private readonly _world: World;
   private readonly _mergeGameManager: MergeGameManager;

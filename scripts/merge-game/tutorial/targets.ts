@@ -104,7 +104,7 @@ export class CurrentWindowTargetResolver extends ScenarioTargetResolver {
   }
 }
 
-/** Keeps only the nodes that the current layout shows. */
+/** Keeps only the nodes that are shown now. The bag, for example, has two places, of which one is shown. */
 export class ActiveInHierarchyHolderNodesFilter extends NodesFilter {
   override filter(nodes: readonly Node[]): Node[] {
     return nodes.filter((node) => node.activeInHierarchy);

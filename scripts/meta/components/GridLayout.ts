@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Prefabs store these numbers, and those of the enum below. */
+/** Where a row is within the node's width. `#place` calculates with these numbers, and with those below. */
 export enum GridLayoutAlignmentX {
   LEFT = 0,
   CENTER = 1,

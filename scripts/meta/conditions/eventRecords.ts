@@ -58,7 +58,7 @@ interface EventStartCountOptions extends Bounds {
   eventStorageAdapter: Pick<EventStorage, 'load'>;
 }
 
-/** How often an event has begun. */
+/** The number of times that an event has begun is within the bounds. */
 export class EventStartCountCondition extends MetaCondition {
   constructor(private readonly options: EventStartCountOptions) {
     super();

@@ -123,7 +123,7 @@ test('the first start of an event has a condition of its own', () => {
     false,
     false,
   ]);
-  // An event that is not known can neither start nor restart at a higher grade.
+  // An event that is not known can neither start nor restart with better rewards.
   given({});
   expect([check(), new EventGamePrestigeAvailableCondition({ eventName: 'dice' }).check()]).toEqual([
     false,

@@ -128,7 +128,7 @@ export class EventGameStartDependentCondition extends MetaCondition {
   }
 }
 
-/** The event can restart at a higher grade. */
+/** The event can restart with better rewards. */
 export class EventGamePrestigeAvailableCondition extends MetaCondition {
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
   private readonly eventName: string;

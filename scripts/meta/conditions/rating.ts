@@ -5,7 +5,7 @@ import { MetaCondition } from './MetaCondition';
 
 type Params = Pick<UserStorage, 'getParam'>;
 
-/** The player liked the game and was asked to rate it in the store, too. Nobody knows if he did. */
+/** The player liked the game and was asked to rate it in the store, too. The store doesn't tell if he did. */
 export class AppRatedCondition extends MetaCondition {
   private readonly userStorage: Params;
 

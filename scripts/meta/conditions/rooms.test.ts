@@ -79,6 +79,9 @@ test('the journal is loaded from story step 0 on, or with the money for the firs
   expect([step({ gte: 0 }), step({ lt: 0 })]).toEqual([false, true]);
   const journal = new JournalPreloadCondition({ userStorage });
   expect(journal.check()).toBe(false);
+  userStorage.setTutorial(0);
+  expect(journal.check()).toBe(true);
+  userStorage.setTutorial(-10);
   userStorage.setResource(
     resourcesEnum.money,
     userStorage.getMoneyToCompleteRoomRemainingTasks(rooms.officeFrontYard),

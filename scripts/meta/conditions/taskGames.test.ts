@@ -58,7 +58,7 @@ test('a scene may play again the next day, in another season or in another room'
   expect([both.check(task(MIDNIGHT - 1, 4)), both.check(task(MIDNIGHT, 4))]).toEqual([true, false]);
 });
 
-test('dates are compared with the present moment and with each other', () => {
+test('dates are compared with the current time and with each other', () => {
   const now = new Date(MIDNIGHT + 1000);
   const holds = (bounds: object) => new DateCondition(bounds).check();
   expect([

@@ -19,7 +19,10 @@ const dataOf = (world: World): EntityData => world.getComponent(DataComponent.KE
 
 const grids = (state: State<Grid | Grid[]> | null): Grid[] => [state?.data ?? []].flat();
 
-/** Seconds until the wave reaches the cell: up the diagonal from the lower right, and then to the side. */
+/**
+ * Seconds until the wave reaches the cell. It runs up the diagonal from the lower right, and from there to
+ * the left and upwards.
+ */
 function arrivalAt({ row, col }: Cell, { rows, cols }: Grid): number {
   const last = Math.max(rows, cols) - 1;
   const onDiagonal = Math.max(row, col);

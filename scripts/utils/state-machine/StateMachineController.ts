@@ -127,7 +127,7 @@ export class StateMachineController<
       await this.current.exit();
     }
     this.current = state;
-    // `resume` doesn't enter it later, either.
+    // A state that is reached during a pause is never entered, not even by `resume`.
     if (this.isPaused) return null;
     await state.enter();
     return force ? null : this.config.getNextAutomaticState(type);

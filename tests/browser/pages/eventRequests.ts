@@ -68,7 +68,7 @@ const prize = [pay('crystal', 30), pay('energy', 100), payItem('chest-1')];
 export function eventRequests(heard: string[]): Readonly<Record<string, object>> {
   const reward = {
     reward: prize,
-    // As in the game, where `onPaid` saves the reward together with the mark that it is paid.
+    // In the game, `onPaid` saves the reward, together with the mark that it is paid.
     save: false,
     onPaid: () => heard.push('paid'),
     cb: () => heard.push('taken'),
@@ -136,7 +136,7 @@ export const placesToGo = [
   SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE,
 ] as const;
 
-/** Notes the place instead of leading the player there. */
+/** Adds the place to `heard` instead of leading the player there. */
 export class GoAction extends Action {
   constructor(private readonly options: { heard: string[]; place: string }) {
     super();

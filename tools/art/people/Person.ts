@@ -33,10 +33,11 @@ export interface Eyes {
   y?: number;
   /** None, 1 for long ones, or 2 for long ones with a wing. */
   lashes?: 1 | 2;
-  /** How far the eyes open in general. */
+  /** A factor for how far the eyes open, 1 by default. */
   lid?: number;
   /** How much higher their outer corners are. */
   tilt?: number;
+  /** A factor for the size of the irises, 1 by default. */
   irisSize?: number;
   /** Colour of the eye shadow. */
   shadow?: string;
@@ -113,7 +114,7 @@ export interface Person {
   face?: FaceShape;
   eyes: Eyes;
   brows?: Brows;
-  nose: readonly [shape: NoseShape, size: number];
+  nose: readonly [shape: NoseShape, scale: number];
   noseLevel?: number;
   mouthLevel?: number;
   /** Half of the mouth's width. */

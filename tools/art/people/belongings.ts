@@ -14,7 +14,7 @@ interface Thing extends Omit<BoneFile, 'name'> {
 const inHand = { parent: 'foreRight', y: -31 };
 const line = { stroke: '#5a3a32', thick: 3.5 };
 
-/** Things that some people have with them for one scene. Each is drawn around its centre. */
+/** Things that are only seen with their owners in some animations. Each is drawn around its centre. */
 const belongings = {
   broom: {
     owners: ['Rirov'],

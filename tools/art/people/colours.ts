@@ -7,7 +7,7 @@ export interface Skin {
   /** Colour of a closed eye's lid. */
   lid: string;
   blush: string;
-  /** How strongly the blush shows. */
+  /** Factor for the opacity of the blush. */
   rouge: number;
 }
 

@@ -21,9 +21,9 @@ interface Stance {
   over?: Pair<boolean>;
 }
 
-/** A length of more than 1 reaches the shin. */
 interface Drape {
   colour: string;
+  /** How far it hangs down: 1 reaches the knee, 2 the ankle. */
   length: number;
 }
 
@@ -54,7 +54,7 @@ export interface Outfit {
   hasStars?: true;
   /** Golden drops on the shawl. */
   hasDrops?: true;
-  /** How far down the bust's clothes cover the arms. */
+  /** How far below the neck the bust's clothes cover the arms, in units of the drawing. */
   shawl?: number;
   thing?: Thing;
   /** The thing is in the hand on the left of the picture. */

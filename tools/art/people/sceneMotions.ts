@@ -84,6 +84,7 @@ export const sceneMotions: Record<string, AnimationFile> = {
     head: { angle: soft(2.6, 0, -8, -2, -8, -2, -8, 0) },
   }),
   holdHandsIdle: motion(2.6, handInHand),
+  /** The bride and the groom raise a lamp. */
   holdHandsLamp: motion(2.6, {
     ...handInHand,
     armRight: { angle: soft(2.6, [0, 66], [0.8, 128], [1.9, 128], [2.6, 66]) },
@@ -166,6 +167,7 @@ export const sceneMotions: Record<string, AnimationFile> = {
     armRight: { angle: soft(3.8, 24, 28, 24) },
     armLeft: { angle: soft(3.8, -24, -28, -24) },
   }),
+  /** Robin plays the music at a DJ's desk. */
   consoleAction: motion(2.4, {
     armRight: { angle: soft(2.4, 0, 52, 30, 56, 30, 52, 0) },
     armLeft: { angle: soft(2.4, 0, -30, -52, -30, -56, -30, 0) },

@@ -1,8 +1,8 @@
 import { noise, turn } from './voices';
 
 /**
- * Plays one note: its pitch in hertz, and the seconds for which it is held. It may ring on. `rate` is the number
- * of samples per second.
+ * Plays one note: its pitch in hertz, and the seconds for which it is held. It may ring on. `rate` is the
+ * number of samples per second.
  */
 type Play = (hz: number, held: number, rate: number) => Float64Array;
 

@@ -17,6 +17,7 @@ export interface Stroke {
   hz: number;
   /** Seconds until it has almost died away. */
   length: number;
+  /** Factor for its loudness. */
   level: number;
 }
 

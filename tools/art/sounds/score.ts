@@ -5,6 +5,7 @@ import { pitch } from './mix';
 export interface Part {
   voice: string;
   instrument: InstrumentName;
+  /** Its loudness in comparison with the other parts. */
   level: number;
   /** The signs of each bar. */
   bars: readonly (readonly string[])[];
@@ -35,7 +36,7 @@ function splitBars(row: string): string[][] {
   const bars: string[][] = [];
   for (const bar of row.split('|')) {
     const signs = bar.trim().split(/\s+/);
-    // Repeats the previous bar.
+    // "%" repeats the previous bar.
     bars.push(signs[0] === '%' ? bars.at(-1)! : signs);
   }
   return bars;

@@ -1,6 +1,7 @@
 /**
  * Returns a function that must be called for every sample of a stroke in turn, as most voices go on from the
- * sample before. `t` is the seconds since the stroke began, `hz` its pitch, `rate` the samples per second.
+ * sample before. `t` is the seconds since the stroke began, `hz` its pitch, `length` the seconds that it
+ * lasts, `rate` the samples per second.
  */
 type Voice = (hz: number, length: number, rate: number) => (t: number) => number;
 

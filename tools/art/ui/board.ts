@@ -69,7 +69,7 @@ const corners = [
   [270, 152, 152],
 ] as const;
 
-/** The carved outside of the tray, which covers its middle. */
+/** The carved frame around the tray. The tray hides its middle. */
 const trayFrame = (): Picture =>
   picture(
     320,

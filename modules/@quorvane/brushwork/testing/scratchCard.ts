@@ -47,6 +47,7 @@ export interface CardOptions {
   price?: number;
   /** Without it, no progress is enough to finish the card early. */
   autoWinProgress?: number;
+  /** How many uses of a tool that reveal something lead to a request to save; 10 if left out. */
   syncChangesCount?: number;
   /** The module that handles the player's touches; by default one that does nothing. */
   interaction?: PainterModule;

@@ -114,7 +114,7 @@ export class DI {
       .closure();
   }
 
-  /** The value itself, never a copy. */
+  /** The value itself, never a copy. Unlike `raw`, this can also be registered under a key. */
   static value(value: unknown): InstanceBuilderDI {
     return DI.closure(() => value);
   }

@@ -59,6 +59,7 @@ export class InstanceBuilderDI {
     return this;
   }
 
+  /** Appends arguments to those that are set so far. */
   addArgs(...values: unknown[]): this {
     return this.add({ type: 'addArgs', options: { args: values } });
   }

@@ -45,7 +45,7 @@ test('a listener that throws synchronously stops the later ones, and emit throws
   expect(heard).toEqual([]);
 });
 
-test('a `once` listener that emits its event is not called again, and is removed only by its context', () => {
+test('a `once` listener that emits its event runs once, and is removed by its context, not its callback', () => {
   const owner = {};
   const callback = () => {
     heard.push('once');

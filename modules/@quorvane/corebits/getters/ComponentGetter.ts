@@ -1,7 +1,10 @@
 import { type AbstractComponentClass, type Component, componentName, findNode, Node } from '@quorvane/stage';
 import type { Getter } from './Getter';
 
-/** Finds a component on a node or below it. Without a node it looks under "Canvas". */
+/**
+ * Finds a component on a node or below it. `node` can also be the node's path in the scene; by default it is
+ * "Canvas".
+ */
 export class ComponentGetter<T extends Component = Component> implements Getter<T> {
   constructor(
     private readonly key: AbstractComponentClass<T> | string,

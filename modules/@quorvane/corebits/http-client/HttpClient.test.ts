@@ -64,7 +64,7 @@ test('a request has the client’s parameters and headers; an overridden method 
     overrideMethods: ['put'],
   });
   await client.request('http://host/x?v=1', { method: 'put', headers: { b: '2' }, body: { c: 3 } });
-  // `overrideMethods` only lists "put".
+  // Not overridden: `overrideMethods` lists "put", and capital letters make a difference.
   await client.request('http://host/x', { method: 'PUT' });
   expect(sent).toMatchObject([
     {

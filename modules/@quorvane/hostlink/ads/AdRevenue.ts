@@ -1,4 +1,5 @@
 interface Fields {
+  /** The type of the `AdProvider`, such as "AppLovinMax:rewarded". */
   provider: string;
   amount: number;
   currency: string;

@@ -78,7 +78,7 @@ test.each([
   expect(provider.calls).toEqual(sent);
 });
 
-test('purchases and ads reach the attribution service as revenue, all else as events', async () => {
+test('the attribution service gets purchases and ads as revenue, and nothing for ads of unknown networks', async () => {
   const calls: unknown[][] = [];
   const note =
     (operation: string) =>

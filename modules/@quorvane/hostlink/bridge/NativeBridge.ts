@@ -67,6 +67,7 @@ export interface NativeBridge {
     getDeviceId(): Promise<{ id: string }>;
     openURL(url: string): Promise<void>;
     getSystemInfo(): Promise<SystemInfo>;
+    /** Returns the status as the phone gives it: a number, or a word such as "authorized". */
     getAppTrackingStatus(): Promise<{ status: number | string }>;
     getNotificationStatus(): Promise<{ status: NotificationStatus }>;
     requestNotificationPermission(): Promise<{ status: NotificationStatus }>;
@@ -98,6 +99,7 @@ export interface StorePurchase extends BridgeRecord {
 }
 
 export interface SystemInfo extends BridgeRecord {
+  /** Names of what is special about the system, such as "HPE" on a PC. */
   features?: string[];
 }
 

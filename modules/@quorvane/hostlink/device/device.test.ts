@@ -30,7 +30,7 @@ test('the game reads the device info of the phone, and starts even without it', 
   expect(isPlayedOnPC(device)).toBe(true);
 });
 
-test('the window mode needs an enabled, initialized provider, and the phone gets only real changes of it', async () => {
+test('the window mode needs an enabled, initialized provider, and the phone is only told when it changes', async () => {
   const modesSet: number[] = [];
   let mode: number = WINDOWED;
   const Device = {

@@ -9,7 +9,7 @@ export interface IPriceFormatter {
 }
 
 export interface ProductOptions {
-  /** The game's id. */
+  /** The product's id in the game; a store may use another. */
   id: string;
   /** A second id, for the game's own use. */
   key: string;

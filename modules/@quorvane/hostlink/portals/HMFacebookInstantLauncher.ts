@@ -1,6 +1,6 @@
 import { FacebookInstantLauncher } from './FacebookInstantLauncher';
 
-/** The game's own progress shows once the platform's loading screen is gone. */
+/** Lets the game show its own loading bar once the platform's loading screen is gone. */
 export class HMFacebookInstantLauncher extends FacebookInstantLauncher {
   private isCompleted = false;
 

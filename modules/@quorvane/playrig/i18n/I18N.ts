@@ -48,7 +48,7 @@ export class I18N implements TranslationService {
     );
   }
 
-  /** Also true if only the fallback language has the text. */
+  /** Also true if only the fallback language has the text. Throws until a default language is set. */
   isTranslationExist(key: string): boolean {
     return this.find(key, this.defaultLanguage) !== null;
   }

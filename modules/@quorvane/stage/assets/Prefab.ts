@@ -24,7 +24,7 @@ export abstract class Built<T> extends Asset {
     return this.spares.pop() ?? this.make();
   }
 
-  /** Keeps an unused instance, such as one built to find out its needs, for the next `build`. */
+  /** Keeps an unused instance for the next `build`, such as one built to find out which assets it needs. */
   keep(instance: T): void {
     this.wasMade = true;
     this.spares.push(instance);

@@ -19,6 +19,7 @@ export interface ArtFrame {
   oy: number;
   ow: number;
   oh: number;
+  /** The borders that keep their size when the picture is stretched. */
   insets?: [left: number, top: number, right: number, bottom: number];
 }
 

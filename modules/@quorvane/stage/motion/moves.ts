@@ -30,7 +30,7 @@ export const rotateTo = (seconds: number, clockwise: number): Action => to(secon
 /** Clockwise degrees. */
 export const rotateBy = (seconds: number, clockwise: number): Action => by(seconds, { angle: 0 - clockwise });
 
-/** Skews the node by tilting its axes. */
+/** Skews the node: leans its y axis clockwise by `x` degrees, and its x axis by `y` degrees. */
 export const tiltBy = (seconds: number, x: number, y: number): Action =>
   by(seconds, { rotationX: x, rotationY: y });
 

@@ -21,7 +21,7 @@ export class Node extends EventReceiver {
   readonly uuid: string = `node-${++count}`;
   /** False from the moment of destruction on. */
   readonly isValid: boolean = true;
-  /** Whether the children are hidden outside this node's own box. */
+  /** Set by `Mask`, which hides the children outside this node. It only keeps them out of bounding boxes. */
   clipsChildren = false;
   /** Internal: its components are being loaded, and none is enabled before all are. */
   $isLoading = false;

@@ -7,7 +7,7 @@ import type { Node } from './Node';
 import { isOnStage } from './running';
 import { cancelAllTimers, setTimersPaused } from './timers';
 
-/** The stages of a component's life. */
+/** What has happened to a component, and what state it is in. The bits are combined in `$life`. */
 export enum Life {
   LOADED = 1,
   /** Between `onEnable` and `onDisable`. */

@@ -110,7 +110,8 @@ export class NodeView extends ViewContainer {
 
   /** Returns whether the parts still fit their places in the batch. */
   fitsBatch(): boolean {
-    // Below 7 it is hidden: it has no places then, and showing it rebuilds the batch anyway.
+    // Below 7, not all of PixiJS's three display bits are set, so the view is hidden. It has no places then,
+    // and showing it rebuilds the batch anyway.
     if (this.globalDisplayStatus < 7) return true;
     if (this.parts !== this.builtParts) return false;
     for (let i = 0; i < this.parts.length; i++) if (!this.parts[i].fitsBatch()) return false;

@@ -60,7 +60,7 @@ test('a handler that fails or is missing does not keep the others from being cal
   expect(errors).toHaveLength(2);
 });
 
-test('a button that is disabled or not interactable gets no clicks; the latter still gets touches', () => {
+test('a button that is disabled or not interactable isn’t clicked, but its node still gets touches', () => {
   let touched = 0;
   button.node.on(NodeEvent.TOUCH_END, () => touched++);
   button.clickEvents = [handler('click')];
@@ -71,6 +71,7 @@ test('a button that is disabled or not interactable gets no clicks; the latter s
   button.enabled = false;
   button.interactable = true;
   stage.tap(button.node);
+  expect(touched).toBe(2);
   expect(log.heard).toEqual([]);
 });
 

@@ -92,7 +92,7 @@ export class Label extends RenderComponent {
     if (this.overflow === 'resizeHeight') this.node.height = this.block.height;
   }
 
-  /** The text as laid out for the node's present size. */
+  /** The text as laid out for the node's current size. */
   private get block(): TextBlock {
     const { width, height } = this.node;
     const lastLayout = this.#laidOut;

@@ -59,7 +59,7 @@ export class Widget extends Component {
     return this.mode === 'always' && (node.width !== seen.ownWidth || node.height !== seen.ownHeight);
   }
 
-  /** Aligns the node immediately, even while detached. */
+  /** Aligns the node to its parent immediately, even if the parent isn't on the stage. */
   refresh(): void {
     this.#changed = false;
     const { node } = this;
@@ -120,7 +120,7 @@ interface Alignment {
   centerUnit: number;
   /** The parent's length. */
   room: number;
-  /** The node's present length within the parent. */
+  /** The node's current length within the parent. */
   length: number;
 }
 

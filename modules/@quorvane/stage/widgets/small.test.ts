@@ -82,7 +82,7 @@ test('a camera draws nothing until its node is active, and `renderTo` leaves its
   setCameraDrawing(() => {});
 });
 
-test('an edit box takes up to `maxLength` letters, until another one is edited or it is destroyed', () => {
+test('an edit box accepts `maxLength` letters, and closes when another one is edited or it is destroyed', () => {
   const open = new Set<EditBox>();
   setPageParts({
     openTextField(box) {

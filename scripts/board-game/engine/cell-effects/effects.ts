@@ -6,7 +6,7 @@ import type { MovesType } from '../movement/MovesComponent';
 
 /** What each effect needs to know. */
 export interface CellEffectOptions {
-  /** The piece hops onto the cell. */
+  /** The player's piece hops onto the cell. */
   moveToCell: object;
   /** The piece skips to the cell, for players who don't want to see every hop. */
   skipToCell: object;

@@ -50,7 +50,7 @@ export interface DiceRollOptions {
 const DICE: readonly DieName[] = ['left', 'center', 'right'];
 const PIPS = { from: 1, below: 7 };
 
-/** Throws two of the three dice, takes what it costs and sends the piece on its way. */
+/** Throws two of the three dice, takes what it costs and sends the player's piece on its way. */
 export class BoardGameDiceRollSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<BoardGameDiceRollSystem> = 'BoardGameDiceRollSystem';
   /** A throw is requested. */

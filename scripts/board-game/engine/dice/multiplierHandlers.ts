@@ -71,7 +71,7 @@ export class ChangeBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplie
 }
 
 interface MoveOptions extends MultiplierOptions {
-  /** Types of cells that send the piece on: the multiplier still counts for the cell that follows. */
+  /** Types of cells that send the player's piece on: the multiplier still counts for the next cell. */
   ignoreCellTypes?: readonly string[];
 }
 

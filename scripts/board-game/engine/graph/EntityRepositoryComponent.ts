@@ -8,7 +8,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { withComponent } from './Graph';
 
-/** The named entities on the dice board: the buildings and the piece. They are saved from here. */
+/** The named entities on the dice board: the buildings and the player's piece. They are saved from here. */
 export class EntityRepositoryComponent extends Component {
   static override readonly KEY: ComponentKey<EntityRepositoryComponent> = 'entities';
 

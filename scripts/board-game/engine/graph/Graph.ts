@@ -6,7 +6,7 @@ export const withComponent = <Type extends Component>(
   cls: ClassOf<Type>,
 ): Entity[] => [...entities].filter((entity) => entity.getEnabledComponentByClass(cls));
 
-/** A dice board, without rows and columns. It keeps the buildings and the piece, one of each type. */
+/** A dice board without rows and columns. It holds the player's piece and the buildings, one of each type. */
 export class Graph extends Entity {
   private readonly _entities = new Map<string, Entity>();
 

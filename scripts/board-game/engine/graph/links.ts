@@ -1,7 +1,7 @@
 import { Component, type ComponentKey, type Entity } from '@quorvane/tesselix/engine';
 import type { SimpleOrientedGraph, SimpleOrientedGraphVertex } from './Graph';
 
-/** Links the world, and each place, to the ring of places along which the piece moves. */
+/** Links the world, and each place, to the ring of places along which the player's piece moves. */
 export class GraphLinkComponent extends Component {
   static override readonly KEY: ComponentKey<GraphLinkComponent> = 'graph';
 

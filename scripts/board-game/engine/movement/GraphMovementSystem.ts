@@ -6,7 +6,7 @@ import type { MovesType } from './MovesComponent';
 /** Indexes in the result of `findPaths`: the path along the ring, and the one against it. */
 const PATHS: Readonly<Record<MovesType, 0 | 1>> = { forwardMoves: 0, backwardMoves: 1 };
 
-/** Carries out a step that has started: puts the piece on the next place, or on the previous one. */
+/** Carries out a step that has started: puts the player's piece on the next place, or on the previous one. */
 export class GraphMovementSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<GraphMovementSystem> = 'GraphMovementSystem';
 

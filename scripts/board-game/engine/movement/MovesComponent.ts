@@ -11,13 +11,13 @@ export interface SavedMoves {
   type: MovesType;
   moves: number;
   status: MovesStatus;
-  /** Ids of the places that the present step leaves and reaches. */
+  /** Ids of the places that the current step leaves and reaches. */
   path: readonly string[];
 }
 
-/** How many steps the piece still has to go in one direction, and how far the current one has come. */
+/** How many steps the player's piece still has to go in one direction, and how far the current one is. */
 export class MovesComponent extends Component {
-  /** `MovesStatus` as constants, for future boards. The present code uses the plain words. */
+  /** `MovesStatus` as constants, for future boards. Today's code uses the plain words. */
   static readonly Status = {
     Default: 'default',
     Started: 'started',

@@ -12,7 +12,7 @@ interface SavedSkip {
   isSkipEnabled: boolean;
 }
 
-/** Whether the piece skips to the end of its way instead of hopping there. */
+/** Whether the player's piece skips to the end of its way instead of hopping there. */
 export class BoardGameSkipPlayerAnimationComponent extends Component {
   static override readonly KEY: ComponentKey<BoardGameSkipPlayerAnimationComponent> = 'skipPlayerAnimation';
 

@@ -8,13 +8,13 @@ import { skinOf } from '../skins/SkinsSystem';
 import { BoardGamePlayerPositionComponent } from './views/BoardGamePlayerPositionComponent';
 import { GraphViewComponent } from './views/GraphViewComponent';
 
-/** Which side of the piece is seen, and whether it is mirrored. */
+/** Which side of the player's piece is seen, and whether it is mirrored. */
 export interface Facing {
   skin: 'front' | 'back';
   scale: readonly [x: number, y: number];
 }
 
-/** Finds where the piece stands on a place: in the middle of the slot. */
+/** Finds where the player's piece stands when it is on a vertex: in the middle of the vertex's node. */
 export class BoardGamePlayerCellPositionResolver {
   getPosition(vertex: SimpleOrientedGraphVertex): Vec2 {
     const { x = 0, y = 0 } = this._getVertexNode(vertex) ?? {};
@@ -28,7 +28,7 @@ export class BoardGamePlayerCellPositionResolver {
   }
 }
 
-/** Beside a building, uses the spot that the cell has marked for the piece. */
+/** Beside a building, uses the spot that the cell has marked for the player's piece. */
 export class DecoratorBoardGamePlayerCellPositionResolver extends BoardGamePlayerCellPositionResolver {
   private readonly _decorator: string;
   private readonly _cellLayer: number;
@@ -61,7 +61,7 @@ const FACINGS: Readonly<Record<string, Facing>> = {
   '-1,0': { skin: 'back', scale: [-1, 1] },
 };
 
-/** Makes the piece face the way it will go next. */
+/** Makes the player's piece face the way it will go next. */
 export class VectorBoardGamePlayerDirectionResolver extends BoardGamePlayerDirectionResolver {
   override getDirection(vertex: SimpleOrientedGraphVertex | null): Facing {
     const vector = vertex?.getEnabledComponentByClass(VectorComponent)?.vector;
@@ -92,7 +92,7 @@ export interface PlayerResolvers {
 export const spineOf = (node: Node | null | undefined): Skeleton | null =>
   node?.getComponent(SpineEntityViewComponent)?.getSpine() ?? null;
 
-/** Makes the piece face the way it will leave the place, in the skin it wears. */
+/** Makes the player's piece face the way it will leave the place, in the skin it wears. */
 export function face(
   player: Entity,
   vertex: SimpleOrientedGraphVertex | null,

@@ -39,7 +39,7 @@ interface PlayersOptions extends PlayerResolvers {
   world: World;
 }
 
-/** Puts the piece where the saved board has it. */
+/** Puts the player's piece where the saved board has it. */
 export class UpdatePlayersPositionAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: Pick<PlayersOptions, 'world' | 'playerCellPositionResolver'>) {
     super();
@@ -79,7 +79,7 @@ export function levelViewsOf(building: Entity, decorators: readonly string[]): L
 
 type SkinOptions = Omit<PlayersOptions, 'playerCellPositionResolver'>;
 
-/** Shows the piece in its skin, with the looped animations of that skin. */
+/** Shows the player's piece in its skin, with the looped animations of that skin. */
 export class UpdatePlayersSkinAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: SkinOptions) {
     super();
@@ -104,7 +104,7 @@ export class UpdatePlayersSkinAnimationBuilder extends GameActionBuilder {
 /** Seconds. */
 const CHANGE_DURATION = 0.25;
 
-/** Makes the piece leap out of its old skin and into the new one. */
+/** Makes the player's piece leap out of its old skin and into the new one. */
 export class ChangePlayersSkinAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: SkinOptions) {
     super();

@@ -23,7 +23,7 @@ const cellSkins: CellSkins = {
   'give-energy-cell': 'blue',
   'give-dice-roll-cell': 'red',
   'give-present-cell': 'green',
-  // Keyed by the direction in which the piece arrives. The arrow points back.
+  // Keyed by the direction in which the player's piece arrives. The arrow points back.
   'move-back-cell': {
     '0,1': 'violet_down',
     '0,-1': 'violet_up',

@@ -137,7 +137,7 @@ export class BoardGameCellRenderDecorator extends SpinePrefabRenderDecorator {
   }
 }
 
-/** The piece is a skeleton itself, without a prefab in between. */
+/** The player's piece is a skeleton itself, without a prefab in between. */
 export class BoardGamePlayerRenderDecorator extends EntityRenderDecorator {
   constructor(private readonly _options: { bundle: string; spinePathResolver: SpritePathResolver }) {
     super();

@@ -2,6 +2,7 @@ import {
   Component,
   type ComponentKey,
   type Entity,
+  LoadSystem,
   PipelineProcessSystem,
   type ResourceAdapter,
   type StateKey,
@@ -84,7 +85,7 @@ export class SkinsSystem extends PipelineProcessSystem {
   constructor(
     private readonly _world: World,
     private readonly _adapter: Pick<ResourceSkinsAdapter, 'getOwnedSkins'>,
-    private readonly _updateStates: readonly StateKey[] = ['load', SkinsSystem.STATE_DO_SYNC],
+    private readonly _updateStates: readonly StateKey[] = [LoadSystem.STATE, SkinsSystem.STATE_DO_SYNC],
   ) {
     super();
   }

@@ -73,7 +73,10 @@ const withPass = (record: BoardEventRecord, pass: PassRecord): BoardEventConfig 
 
 const configOf = (game: { config: object }): BoardEventConfig => game.config as BoardEventConfig;
 
-/** Notes that the next run isn't the first, tidies the merge boards and pays what is left. */
+/**
+ * Marks that the next run isn't the first, removes or converts the event's items on the merge boards, and
+ * pays the rewards that the player has earned but not taken.
+ */
 const end =
   (eventName: EventName): EventHook =>
   async (actions, game) => {
@@ -112,7 +115,7 @@ const hooksOf = (eventName: EventName, infoTask: TaskId): EventHooks => ({
   onEnded: end(eventName),
 });
 
-/** Checks `first` for newcomers, who start after `PRECISE_THROW` has ended, and `regular` for all others. */
+/** Checks `first` until the player's first run of any dice board has ended, and `regular` from then on. */
 const byExperience = (eventName: EventName, first: Condition, regular: Condition): Condition =>
   DI.instance(EventGameStartDependentCondition, {
     eventName,

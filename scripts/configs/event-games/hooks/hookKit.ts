@@ -123,7 +123,7 @@ export function resetLessons(lessons: readonly string[]): void {
   }
 }
 
-/** Sets the event's level, and its points to 0. `resetParams`, which the caller runs next, saves them. */
+/** Sets the event's level, and its points to 0. `resetParams`, which each caller runs later, saves them. */
 export function setProgress({ config }: Pick<EventGame, 'config'>, level: number): void {
   const userStorage = service('userStorage');
   const { levelResourceType, pointsResourceType } = config;

@@ -33,6 +33,7 @@ const played = (endHour = 10): Interval =>
 
 const later = (milliseconds: number): Date => new Date(Date.now() + milliseconds);
 
+/** `BaseEventGameConfig` and `PreciseThrowConfig` explain the fields. */
 export const PreciseThrowEventGameConfig = {
   eventType: EventType.Weekly,
   /** The event is announced from this player level on, and can be played from `requiredUserLevel` on. */
@@ -62,6 +63,7 @@ export const PreciseThrowEventGameConfig = {
 export const PreciseThrowOfferConfig = {
   durationAfterStarted: OFFER_TIME,
   showEventOfferWindowAction: ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW,
+  // The offer's window opens by itself, and then not again for three visits to the rooms.
   showOfferOnMetaByCounter: true,
   showOfferOnMetaCounterResetValue: 3,
   /** The offer never outlasts the game. */

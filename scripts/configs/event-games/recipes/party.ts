@@ -59,7 +59,7 @@ export const party = (event: EventFacts, hooks: EventHooks) =>
     ...hooks,
   });
 
-/** Sells more time. The window doesn't close before the player has confirmed that the event may end. */
+/** Sells more time. To close the window without buying, the player has to confirm that the event may end. */
 export const extensionWindow = (eventName: EventName & Subject<'ExtensionTitle'>): InstanceBuilderDI =>
   sale(
     WINDOWS.EVENT_EXTENSION,

@@ -7,6 +7,7 @@ export class AnalyticsEventDevConsoleCommand extends DevConsoleCommand {
       sdks: Pick<Sdks, 'analytics'>;
       event: string;
       data?: object;
+      /** Further details, such as a payment's confirmation. */
       extraData?: object;
     },
   ) {

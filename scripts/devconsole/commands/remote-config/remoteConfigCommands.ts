@@ -35,7 +35,10 @@ export class ResetRemoteConfigDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** Takes "name: value", or only the value if `property` is given. Drops what follows a second colon. */
+/**
+ * Takes "name: value" and drops what follows a second colon. If `property` is given, the whole input is the
+ * value.
+ */
 export class SetRemoteConfigPropertyDevConsoleCommand extends InputDevConsoleCommand {
   constructor(private readonly options: Overrides & InputOptions & { property?: string }) {
     super(options);

@@ -1,9 +1,9 @@
 import type { ProgressBar } from '@quorvane/stage';
 
 interface Speed {
-  /** Share of the bar in one frame. */
+  /** How much the bar grows in one frame; 1 is the whole bar. */
   forward: number;
-  /** The same on the way down. Without it the bar fills up and starts again, as after a level-up. */
+  /** How much it shrinks in one frame. Without it the bar fills up and starts again, as after a level-up. */
   backward?: number;
 }
 

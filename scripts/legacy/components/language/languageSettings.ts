@@ -6,7 +6,7 @@ const { general, currentAppPlatform: platform } = config;
 export const languageSettings = {
   /** The only language, where the platform allows no other. */
   forced: general.platformForcedDefaultLanguageLocale[platform] ?? null,
-  /** Whether the language that the social network reports wins over the saved one. */
+  /** Whether the language that the platform reports wins over the saved one. */
   preferUrl: general.platformPreferUrlLanguage[platform] ?? false,
   default: general.platformDefaultLanguageLocale[platform] ?? general.defaultLanguageLocale,
   available: general.platformAvailableLanguagesLocales[platform] ?? general.availableLanguagesLocales,

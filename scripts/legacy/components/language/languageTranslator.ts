@@ -40,7 +40,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
   field: TextKey | '' = '';
   /** What fills "{0}", "{1}" and so on: a list, or the only value. */
   formatData: unknown = '';
-  /** Never uses a bitmap font. */
+  /** Never uses a bitmap font, except in the native game for Windows. */
   onlyTTF = false;
   /** Always uses the bitmap font. */
   onlyBMP = false;
@@ -71,7 +71,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
   isBitmapFont = false;
   isCheckedIfBitmap = false;
   forceSystemFont = false;
-  /** For labels that shrink: true until the rich text has had more than `estimatedMaxLines` and been shrunk. */
+  /** Whether the rich text may still shrink: it does so once, if it has more than `estimatedMaxLines`. */
   needShrink = false;
   estimatedMaxLines = 0;
 
@@ -133,7 +133,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     if (text) label.string = this.markUp(format(text, ...[this.formatData].flat()));
     else if (this.field && languageHelper.isLocalesLoaded())
       console.warn('[Error]: No translation field', this.field);
-    // Once the caller has made all its changes, as each of them lays the text out anew.
+    // Waits for the caller's other changes, as each of them lays the text out anew.
     if (this.richText && this.isRightToLeft) this.scheduleOnce(this.updateRichText, 0.1);
   }
 
@@ -189,7 +189,8 @@ export class languageTranslator extends Component implements LocalisedLabel {
     richText.lineHeight = this.startLineHeight;
     richText.bold = label.bold;
     richText.atlas = this.imageAtlas;
-    // Right-to-left text begins on the right. Coloured text of other languages is put there, too.
+    // Right-to-left text begins on the right. In other languages, text with colours or pictures
+    // is put there, too.
     richText.align = label.align === 'center' ? 'center' : 'right';
     if (label.overflow === 'shrink' || label.overflow === 'resizeHeight') richText.maxWidth = this.startWidth;
     if (label.overflow === 'shrink') {

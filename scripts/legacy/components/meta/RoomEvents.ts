@@ -1,6 +1,6 @@
 /**
- * What the parts of a room tell and ask each other, on the stage's `globalEvents`. After the colon, each
- * comment lists the event's arguments.
+ * What the parts of a room tell and ask each other, on the stage's `globalEvents`. The comments also name the
+ * arguments; their types are in `eventMap.ts`.
  */
 export const RoomEvents = {
   /** Asks for the items manager: callback that gets it. */
@@ -17,7 +17,7 @@ export const RoomEvents = {
   BEFORE_UPDATE_ITEMS: 'itemsManager:beforeUpdateItems',
   /** An item has been put into the room, on trial or for good: the item. */
   FITTING_START: 'itemsManager:fittingStart',
-  /** An item leaves the room, and no other takes its place: the item. */
+  /** An item leaves the room, and not just because the player tries another one in its place: the item. */
   FITTING_CANCEL: 'itemsManager:fittingCancel',
   /** The player has bought an item, or kept one from the storage. Its animation follows: the item. */
   ITEM_APPLY: 'itemsManager:itemApply',

@@ -1,6 +1,6 @@
 import { Component, component, globalEvents, type Node } from '@quorvane/stage';
 
-/** Asks for the fountain parts in the room: callback that is called with each. */
+/** Event that asks for the fountain parts in the room. Its argument is a callback, called with each part. */
 export const GET_PARTS = 'getArtistsFountainParts';
 
 /** A part of a fountain; despite its name, in any room. */

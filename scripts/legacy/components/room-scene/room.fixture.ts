@@ -10,7 +10,7 @@ import type { RoomKey } from './currentRoom';
 
 type Run = (options: never) => unknown;
 
-/** A story that notes every call, and whose scenes are over at once. Tests can set methods of their own. */
+/** A story that adds every call to `log` and whose scenes end at once. Tests can set methods of their own. */
 function storyOf(log: string[]): object {
   const ownMethods: Record<string, (...args: unknown[]) => unknown> = {};
   const answer =

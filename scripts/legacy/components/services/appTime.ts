@@ -29,7 +29,7 @@ export class AppTime {
   private isAsking = false;
   /** When the server last told the time, on the monotonic clock. */
   private learnt = Number.NEGATIVE_INFINITY;
-  /** Set by tests and the console, which change the device's clock: then only that clock counts. */
+  /** Set while tests or tools change the device's clock: the server's answers are then ignored. */
   isServerIgnored = false;
 
   get appTime(): number {

@@ -48,7 +48,10 @@ export class MetaHelper extends RoomSequence {
   readonly getInterfaceItemName = getInterfaceItemName;
   readonly getInterfaceItemNodeByName = getInterfaceItemNodeByName;
 
-  /** Returns the interface item to which the resource flies, or false if it isn't shown. */
+  /**
+   * Returns the interface item to which the resource flies, or false if it isn't shown. `isForOtherBoard`
+   * tells whether the reward belongs to a merge board other than the current one.
+   */
   getResourceInterfaceItemNode(resource: number, isForOtherBoard = false): Node | false {
     // These points always come with as many coins, and only the coins fly.
     if (resource === resourcesEnum.cashDashPoint) return false;

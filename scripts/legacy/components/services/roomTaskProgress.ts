@@ -6,7 +6,7 @@ export interface RoomTaskProgress {
   percent: number;
   /** From 0 to 100. */
   percentInt: number;
-  /** What `percentInt` was before the last task was completed. */
+  /** What `percentInt` was before the last task was completed. Below 0 if none is completed yet. */
   prevPercentInt: number;
 }
 

@@ -107,7 +107,7 @@ test('the highest task group reached is kept, and `dontSaveAchievedGroupId` leav
   });
 });
 
-test('tasks completed earlier count as shown, and the search for a task can skip them', async () => {
+test('tasks completed earlier count as shown in the task window, and the search for an item’s task can skip them', async () => {
   const state = await play({ tasks: completed(1) });
   taskMetaHelper.init({});
   expect(state).toMatchObject({ currentTasksGroupId: 1, completedTasksInTasksWindow: [1] });

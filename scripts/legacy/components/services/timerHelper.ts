@@ -70,10 +70,12 @@ export class TimerHelper {
     return duration - (this.appTime - start);
   }
 
+  /** True for a time, in seconds, that the device's clock can't have reached yet. */
   isWrongTimer(time: number): boolean {
     return appTime.isWrongTimer(time);
   }
 
+  /** The callback gets the server's time, or `appTime` if there is no answer in time. */
   getActualTime(callback: (seconds: number) => void): void {
     appTime.updateAppTime(callback);
   }

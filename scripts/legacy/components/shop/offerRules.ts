@@ -17,7 +17,7 @@ export interface Situation {
   isPaidUser: boolean;
   hasAd: boolean;
   now: number;
-  /** What a merge item costs on the present board. */
+  /** What a merge item costs on the current board. */
   costOf(itemId: number): ShopPrice | undefined;
   eventOf(name: string | undefined): EventGame | null;
   /** If several of them have a bonus for a category, the first one counts. */
@@ -72,7 +72,7 @@ export function updateOffer(
   const { purchasedCount = 0 } = data;
   const chosen = chooseTake(rules, purchasedCount, situation);
   if (chosen) offer.take = priceOf(offerId, offer, chosen, situation);
-  // For offers of an event, the event's own count decides, except in formulas.
+  // The amounts in an event's offers follow the event's own count, except in formulas.
   const event = situation.eventOf(data.event);
   const eventCount = event ? (event.getParam<number>(purchasesParam(offerId)) ?? 0) : undefined;
   growGive(offer, data, eventCount ?? purchasedCount);

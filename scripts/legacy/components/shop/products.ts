@@ -6,6 +6,7 @@ export interface StoreProduct {
   price: number;
   formatedPrice: string;
   currency: string;
+  /** The price without the current discount, as a text such as "$5" or as a number. */
   preDiscountPrice?: string | number;
   [field: string]: unknown;
 }

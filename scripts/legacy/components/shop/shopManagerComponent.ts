@@ -223,7 +223,10 @@ export class shopManagerComponent extends ShopSales {
     return true;
   }
 
-  /** Notes the offer first: if only the next start hears of the payment, it must give the right goods. */
+  /**
+   * Before the payment, records for which offer the product is sold: if the payment is only confirmed after a
+   * restart, the player must still get the right goods.
+   */
   async #askStore(product: Product, offerId: string): Promise<void> {
     if (this.#noteReplaced(product.id, product.id === offerId ? undefined : offerId)) {
       await userStorage.saved().catch((error: unknown) => {

@@ -4,7 +4,7 @@ export const SoundEvents = {
   STOP_SOUND: 'stopSound',
   /** Stops all effects, but not the music. Nothing sends this. */
   STOP_ALL_SOUND: 'stopAllSound',
-  /** Lets the present music fade out, and then plays this clip. */
+  /** Lets the current music fade out, and then plays the music with this name. */
   PLAY_MUSIC: 'playMusic',
   /** Nothing sends this. */
   STOP_MUSIC: 'stopMusic',
@@ -18,7 +18,7 @@ export const SoundEvents = {
   TOGGLE_MUSIC: 'toggleMusic',
   /** Sounds or music have been muted or unmuted. */
   SETTINGS_CHANGED: 'soundsSettingsChange',
-  /** Makes the game silent until the next touch, as before the first one. Nothing sends this. */
+  /** New sounds and music must wait for the next touch, as at the start of the game. Nothing sends this. */
   RECEIVE_GESTURE: 'receiveUserGesture',
   /** The player has touched the silent game, so the sounds that waited for it can begin. */
   GESTURE_RECEIVED: 'userGestureReceived',

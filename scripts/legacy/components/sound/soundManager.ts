@@ -39,14 +39,14 @@ const MUTE_MUSIC = 'muteMusic';
 /** Plays what the game asks for by events. It outlives the scenes, so one is enough for all of them. */
 @component('soundManager')
 export class soundManager extends Component {
-  /** Of effects; 0 while they are muted. */
+  /** The volume of effects; 0 while they are muted. */
   volume = 1;
   /** The highest volume that the music may have; 0 while it is muted. */
   musicVolume = 1;
   /** The volume towards which the music moves, a little in each frame. */
   _targetMusicVolume = 0;
   readonly #effects = new Effects(this);
-  /** The music that begins once the present one has faded out. */
+  /** The music that begins once the current one has faded out. */
   #next: AudioClip | null = null;
   /** Requests for music are numbered: a later one wins, whatever is loaded first. */
   #lastRequest = 0;
@@ -127,6 +127,7 @@ export class soundManager extends Component {
     audio.stopMusic();
   }
 
+  /** Also takes a number that is written as a text, and ignores other texts. */
   softFadeMusic(volume: number | string): void {
     const requested = Number(volume);
     if (Number.isFinite(requested)) this._targetMusicVolume = Math.min(requested, this.musicVolume);

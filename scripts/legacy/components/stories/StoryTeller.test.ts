@@ -133,7 +133,7 @@ test.each([
   ['stays when it is further on', 120, 120, undefined],
   ['changes to the number of a step with `setsCounter`', 53, 55, undefined],
   ['keeps an old value of a step without `setsCounter`', 60, 60, undefined],
-])('the shared counter %s', async (_what, before, after, told) => {
+])('the player’s `tutorialStep` %s', async (_what, before, after, told) => {
   await enter(
     {
       50: { play: 'garden', counterMoves: 'stays' },
@@ -184,7 +184,7 @@ test('the picture of the next speaker is loaded as soon as the room is ready', a
   expect(game.told).toEqual([]);
 });
 
-// The shared counter begins at -10, with a dialog; at -4 the story waits for tasks.
+// The player's `tutorialStep` begins at -10, with a dialog; at -4 the story waits for tasks.
 test.each([
   ['at once is unpacked before the dialog begins', -10, ['Doravi_happy', 'Doravi_body']],
   ['after a task is only fetched', -4, []],

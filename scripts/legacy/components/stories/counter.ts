@@ -3,7 +3,7 @@ import '../meta/roomGlobals';
 import { userStorage } from '../saved-data/userStorage';
 import { listOf, type Story, type StoryStep } from './Story';
 
-/** The shared counter's value before the first dialog of the game. */
+/** The player's `tutorialStep` before the first dialog of the game. */
 const BEGINNING = -10;
 
 /** Returns how far the story has come. First raises a counter that is below the story's beginning. */

@@ -73,7 +73,7 @@ async function awaitTap(dialogName: string, id: number, shown: Promise<void>): P
 interface TaskLead {
   /** The dialog that asks for the work, and the one without words that waits for it. */
   dialogs: readonly [asks: string, waits: string];
-  /** Values of the shared counter during the two dialogs; the first is also the id of the tasks button. */
+  /** The player's `tutorialStep` during the two dialogs. The first is also the id of the tasks button. */
   steps: readonly [number, number];
   /** Id of the task's button in the window. */
   target: number;

@@ -19,7 +19,7 @@ export const itemName = (line: MergeLine, level: number): MergeItemName => {
   return (Object.hasOwn(mergeItemsEnum, name) ? name : line) as MergeItemName;
 };
 
-/** Closed and broken items count as `base`, as they give nothing yet. */
+/** `chargeable` and `broken` items count as `base`, as they give nothing until opened or repaired. */
 const ENTITY_TYPES: Record<keyof ItemKinds, EntityType> = {
   base: 'base',
   box: 'box',
@@ -69,6 +69,7 @@ export interface ItemTraits {
   eventInfo?: boolean;
 }
 
+/** Milliseconds until a bubble bursts. */
 const BUBBLE_TIME = 60_000;
 
 const bubbledCopy = (entity: MergeItemName, { chance, expiresInto }: NonNullable<ItemTraits['copy']>) => ({

@@ -129,7 +129,7 @@ const sources: readonly Source[] = [
   },
 ];
 
-/** Time until one item is back. A source takes longer to fill up the second and the third time in a row. */
+/** Time until one item is back, for the first full charge, the second and the third. Then it starts over. */
 const REFILL_TIMES = [15 * SECOND, 30 * SECOND, 45 * SECOND];
 
 const sourceLine = ({ line, event, works, costs = 'energy', once, stays }: Source) =>

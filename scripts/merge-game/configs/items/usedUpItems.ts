@@ -11,8 +11,11 @@ import { giftByLevel } from './ladders';
  */
 interface UsedUp {
   line: MergeLine;
+  /** For each level, the price in crystals. */
   buy: readonly number[];
+  /** For each level, the money that the player gets for selling the item. */
   sell: readonly number[];
+  /** For each level, the fuel that the item gives when it is burnt. */
   fuel: readonly number[];
   /** What the last levels give, and what is left of them. The `free` ones cost no energy. */
   works: readonly { count: number; gives: Weights; leaves?: MergeItemName; free?: true }[];

@@ -26,7 +26,7 @@ const ordersOf = ({ mergeGameTasks }: RoomRecord) => mainTasks[mergeGameTasks as
 const isSource = (name: string): boolean =>
   /^(design|garden|cleaning|shop|repair)-box-|^cabinet-\d/.test(name);
 
-/** A player who only has what tasks and levels give, and buys each task as soon as possible. */
+/** A player who gets new boxes only from tasks and levels, and buys each task as soon as possible. */
 class Thrifty {
   money = 0;
   private level = 1;
@@ -86,8 +86,8 @@ test('the player can always make one of the shown orders, up to the last task of
   }
 });
 
-// The next group waits for every order of this one, so a single huge one would hold the player up for days.
-// Extra orders, with `availByMoney` 0, aren't needed to pay for the room.
+// The next group of orders waits for every order of this one, so a huge order would hold the player up for
+// days. Extra orders, with `availByMoney` 0, aren't needed to pay for the room.
 test('no order takes more than 1000 items of level 1, except for extra orders', () => {
   const piecesOf = ({ parts }: MergeOrder): number =>
     Object.entries(parts).reduce(

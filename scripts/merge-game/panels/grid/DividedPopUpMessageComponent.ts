@@ -21,6 +21,10 @@ function withoutSelling(message: TextKey): TextKey {
 export class DividedPopUpMessageComponent extends PopUpMessageComponent {
   sceneLayoutController: MergeGameSceneLayoutController | null = null;
 
+  /**
+   * `type` says where the message appears: "storage" and "inventory" at these buttons, "field" at the item in
+   * `data`. A "hint" appears there, too, but doesn't refuse anything.
+   */
   show(message: TextKey, type: string, data?: unknown): void {
     const thing = this.#thingFor(type, data) ?? this.node;
     if (type === 'hint') {

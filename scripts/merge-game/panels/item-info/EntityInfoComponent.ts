@@ -102,7 +102,7 @@ export class EntityInfoComponent extends EntityInfoDisplay {
     }
     // An item that is still locked continues to wait.
     if (entity.getEnabledComponent(LockComponent.KEY)) timer.enable = true;
-    // An ad that couldn't be shown isn't offered any longer.
+    // If no ad was watched, the panel is cleared, and with it the offer.
     if (!isWatched && this._entity === entity) this.hideEntityInfo();
   }
 

@@ -249,7 +249,7 @@ test('customers take turns and come back with another look; the same group alway
   expect(portraitSequence([portrait('Eve', 'eve', 3)], group, 2)).toEqual([]);
 });
 
-test('a part of an order is marked when the shop sells it or something that it is made of', async () => {
+test('a part of an order is marked while the shop sells something that it is made of', async () => {
   const offer = {
     offerId: 'sale-1',
     outOfStock: false,

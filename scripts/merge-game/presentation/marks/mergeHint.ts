@@ -1,4 +1,4 @@
-// The glow of an item that the dragged one would merge with.
+// The glow of an item on which the dragged one can be used: to merge, unlock, fuel or boost it.
 
 import { Component, component, type Node } from '@quorvane/stage';
 import type { Entity } from '@quorvane/tesselix/engine';
@@ -11,7 +11,7 @@ const MIN_GLOW = 0.001;
 const OPACITY = 200;
 const SWELLING = 0.2;
 
-/** Makes the item glow and swell as a dragged item that would merge with it comes nearer. */
+/** Makes the item glow and swell as a dragged item that can be used on it comes nearer. */
 @component('GlowMergeHintAnimComponent', { menu: 'MergeGame/GlowMergeHintAnimComponent' })
 export class GlowMergeHintAnimComponent extends Component {
   _spineAnim: Node | null = null;

@@ -86,7 +86,7 @@ type Change = Partial<UpdateTasksRecord & DragRecord>;
 /** Seconds after which the board continues, however late the marks are. */
 const MAX_WAIT = 0.1;
 
-/** Puts a cushion under every item that orders ask for, and keeps the order cards up to date. */
+/** Marks every item that orders ask for with a cushion under it, and keeps the order cards up to date. */
 export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
   private readonly _chime = new OrderChime();
   /** Delayed changes of marks. A newer change replaces an older one. */
@@ -136,6 +136,7 @@ export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
     const node = itemNode(item);
     const pause = item && seconds > 0 ? [motionOf(node, delay(seconds))] : [];
     const chain = new ChainAnimation([...pause, new FunctionAnimation(apply)]);
+    // `true`: the board continues when the first of the two has ended.
     return [[new AnimationData(item, new GroupAnimation([chain, motionOf(node, delay(MAX_WAIT))], true))]];
   }
 

@@ -13,7 +13,7 @@ import {
 } from '@quorvane/stage';
 import { restingScale } from './boardPlaces';
 
-/** Prefabs store these numbers. */
+/** The loops that a prefab or another component can choose from. */
 export enum ForeverActions {
   bounce = 1,
   blink = 2,

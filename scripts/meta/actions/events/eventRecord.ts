@@ -32,7 +32,7 @@ export interface EventGameAcceptPrestigeActionOptions extends ActionOptions {
   eventGame: Pick<EventGame, 'isPrestigeAccepted'>;
 }
 
-/** Notes that the player wants to restart the event at a higher grade. */
+/** Notes that the player wants to restart the event with better rewards. */
 export class EventGameAcceptPrestigeAction extends Action {
   private readonly options: EventGameAcceptPrestigeActionOptions;
 

@@ -37,6 +37,7 @@ export class UpdateStatusBarAction extends StatusBarAction {
   }
 
   protected override async _processStatusBar(component: StatusBarComponent): Promise<void> {
+    // `false`: without a fade.
     if (!this.value) {
       await component.hide(false);
       return;

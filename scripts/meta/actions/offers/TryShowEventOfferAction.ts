@@ -52,6 +52,7 @@ export class TryShowEventOfferAction extends Action {
     const isInRooms = location === SceneName.Main;
     const { alwaysShowOfferInRoomWithoutAvailableTasks: showsWithoutTasks } = event.config;
     // The player has left the rooms, so the next visit to the event's room may show the offer again.
+    // That is all to be done here, as no event with this option counts visits.
     if (!isInRooms && globals.eventOfferShownInRoom && showsWithoutTasks) {
       globals.eventOfferShownInRoom = false;
       return;

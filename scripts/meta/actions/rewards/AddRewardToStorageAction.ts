@@ -19,6 +19,7 @@ export interface AddRewardToStorageActionOptions extends ActionOptions {
   reward: GivenReward;
   /** For statistics. */
   rewardSource?: string;
+  /** True by default. If false, the reward is only stored with the record's next save. */
   save?: boolean;
   userStorage: Pick<UserStorage, 'checkInventoryMergeItems' | 'receive'>;
   mergeGameKeyResolver: Pick<RewardMergeGameKeyResolver, 'resolve'>;

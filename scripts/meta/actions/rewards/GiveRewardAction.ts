@@ -19,6 +19,7 @@ export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOpt
   reward?: readonly GivenReward[];
   /** For statistics; the event bar scrolls to the event of that name. */
   rewardSource?: string;
+  /** True by default. If false, the rewards are only stored with the record's next save. */
   save?: boolean;
   /** Marks the rewards as paid; the mark is saved together with them. */
   onPaid?: () => unknown;

@@ -66,8 +66,8 @@ const on = (...appPlatforms: readonly string[]) => DI.instance(CurrentAppPlatfor
 const all = (...conditions: readonly object[]) => DI.instance(CompositeCondition, { conditions });
 
 /**
- * Tells the player that a purchase with real money turns off the ads between scenes for 30 days. How early in
- * the game the card appears depends on the store or portal; most never show it.
+ * Tells the player that a purchase with real money turns off all ads that open by themselves for 30 days. How
+ * early in the game the card appears depends on the store or portal; most never show it.
  */
 const interstitialsDisabledCard = DI.instance(ShopExtraContentBuilder, {
   extraContentId: 'interstitialsDisabledCard',

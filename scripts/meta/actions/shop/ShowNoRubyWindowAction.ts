@@ -23,7 +23,10 @@ export interface ShowNoRubyWindowActionOptions extends ShowShopWindowActionOptio
 
 const GROUP = 'hardCurrencyPacks';
 
-/** Offers the rubies, or crystals, that the player is short of. If he buys none, another offer may follow. */
+/**
+ * Offers the crystals that the player is short of, and that the game's texts call rubies. If he buys none,
+ * another offer may follow.
+ */
 export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   static readonly CALLER_SHOW_ROOM_PACK = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_ROOM_PACK');
   static readonly CALLER_SHOW_LIMITED_PACKS = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_LIMITED_PACKS');

@@ -13,6 +13,7 @@ export const shopServices = {
   config: DI.raw(config),
 };
 
+/** What a window of the shop shows: `groups` of offers, and `extra` cards that sell nothing. */
 export const content = (groups: object, extra: object = {}): InstanceBuilderDI =>
   DI.instance(ShopWindowContentProvider, DI.cfg('LegacyShopWindowContextBuilder'), groups, extra);
 

@@ -89,7 +89,7 @@ describe('signing in', () => {
     expect(log).toEqual(['init', 'show', 'hide', 'init', 'show', 'hide']);
     expect(actions.ran.filter((step) => step.startsWith('in'))).toEqual(['in with google', 'in with google']);
 
-    // Without a pause, the configuration would try again for ever.
+    // The configuration tries again after each failure, so even this one must come after a pause.
     actions.ran.length = 0;
     const lost = choose(() => {
       throw new Error('Not found component');

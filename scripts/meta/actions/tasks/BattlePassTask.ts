@@ -27,7 +27,10 @@ export interface ItemVariants {
 }
 
 export interface BattlePassTaskType extends TaskType {
-  /** If `count` is a list and the task is to create items, there is one entry for each count. */
+  /**
+   * The resource numbers or item names that count. A task to create items has a list of `ItemVariants` for
+   * each entry of `count` instead, from which one item is drawn.
+   */
   trackingData?: readonly (string | number)[] | readonly (readonly ItemVariants[])[];
   count: number | CountRange | readonly number[];
   /** If `count` is a list, there is one list of rewards for each count. */

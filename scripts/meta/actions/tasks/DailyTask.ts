@@ -25,8 +25,9 @@ export interface DailyTasksConfig extends BaseEventGameConfig {
   /** Each entry gives one task, whose type is drawn from `types`. */
   readonly tasksConfig: readonly { types: readonly string[]; reward: readonly RewardRecord[] }[];
   readonly tasksTypes: Readonly<Record<string, DailyTaskType | undefined>>;
-  /** These two pay for the whole day: the first while the championship runs, the second at other times. */
+  /** The reward for all tasks of a day, while the championship runs. */
   readonly championshipCompletionReward?: readonly RewardRecord[];
+  /** The same reward at other times. */
   readonly defaultCompletionReward?: readonly RewardRecord[];
   /** Replaces a task's reward that is no longer of any use. */
   readonly defaultReward?: RewardRecord;

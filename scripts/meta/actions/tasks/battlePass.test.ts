@@ -72,7 +72,7 @@ async function update(): Promise<BattlePassTasks> {
   return tasks();
 }
 
-test('the first daily task is to log in, and the last one is only for owners of the pass', async () => {
+test('on the first day, one daily task is to log in; the last one is only for owners of the pass', async () => {
   const { permanent, daily } = await update();
   expect(namesOf(permanent)).toEqual(['mergeCount', 'emitCount']);
   // Every type but creating comes once in a draw.

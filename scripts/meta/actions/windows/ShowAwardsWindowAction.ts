@@ -33,7 +33,7 @@ export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
   cb?: () => unknown;
   /** How much larger the rewards' icons fly than the window shows them. */
   scaleFactor?: number;
-  /** How fast they fly. */
+  /** Stretches their flight: with 2 it takes twice as long. */
   speedFactor?: number;
 }
 

@@ -5,6 +5,7 @@ import { BaseWindowAction } from './BaseWindowAction';
 
 /** Says that the game also runs somewhere else, and pauses it until the player wants to go on here. */
 export class ShowManyTabsWindowAction extends BaseWindowAction {
+  /** The caller's slot that pauses the game. */
   static readonly CALLER_PAUSE = Symbol('ShowManyTabsWindowAction.CALLER_PAUSE');
   static readonly CALLER_RESTART = Symbol('ShowManyTabsWindowAction.CALLER_RESTART');
   static readonly EVENT_RESTART = 'restart';

@@ -9,6 +9,7 @@ export interface ShowTechIssuesWindowActionOptions extends BaseWindowActionOptio
 
 /** Says that nobody can play now. Stays visible, whatever opens above it. Nothing opens this yet. */
 export class ShowTechIssuesWindowAction extends BaseWindowAction {
+  /** The caller's slot that pauses the game. */
   static readonly CALLER_PAUSE = Symbol('ShowTechIssuesWindowAction.CALLER_PAUSE');
 
   private readonly userStorage: ShowTechIssuesWindowActionOptions['userStorage'];

@@ -24,7 +24,7 @@ export interface EventInfo {
   isMaxLevel: boolean;
 }
 
-/** While one of them is set, taps on the bar do nothing. */
+/** While one of them is set, taps on the event's widget do nothing. */
 const BLOCKING_FLAGS = [
   GameFlags.UPDATING_ROOM_STATE,
   // Nothing sets this one yet.
@@ -58,7 +58,7 @@ export class EventInfoComponent extends Component {
 
   override onLoad(): void {
     globalEvents.on(InterfaceEvents.PAUSE_COUNTERS, this.#pause, this);
-    // While the bar is hidden, its own timer is paused.
+    // Without a running event this node is inactive, so its `schedule` is paused.
     globalEvents.on(GameEvents.START_GAME_EVENT, this.#tick, this);
     globalEvents.on(GameEvents.END_GAME_EVENT, this.#tick, this);
     this.setEventName(this._event);

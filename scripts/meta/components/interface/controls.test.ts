@@ -200,7 +200,7 @@ describe('a text field on a phone', () => {
       view.visibleSize.height,
       '',
     ]);
-    // Behind a lifted field, the background is 10 higher than before.
+    // Behind a lifted field, the background is 10 units taller than before.
     expect([fix.node.active, background.height]).toEqual([false, 90]);
     // A lifted field comes back even if `isNative` has changed meanwhile.
     system.isNative = false;

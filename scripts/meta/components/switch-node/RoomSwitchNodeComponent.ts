@@ -9,7 +9,7 @@ export class RoomNodeCaseComponent extends NodeCaseComponent {
   }
 }
 
-/** Doesn't pick a case by itself: that is left to code that knows the room. */
+/** Shows one of several nodes, each for a room. Other code has to call `setCase` with the room's id. */
 @component('RoomSwitchNodeComponent', { menu: 'Ruzid/SwitchNode/Room' })
 export class RoomSwitchNodeComponent extends SwitchNodeComponent {
   override _cases: RoomNodeCaseComponent[] = [];

@@ -133,7 +133,7 @@ export class ChampionshipModule extends EventEmitter {
   getCurrentUserClientsideScore(): number {
     return this.options.adapter.getCurrentScore();
   }
-  /** Whether a championship is running, and the game hasn't reported the player's present score to it. */
+  /** Whether a championship is running, and the game hasn't reported the player's current score to it. */
   hasUnreportedScore(): boolean {
     const isRunning = this.getStatus() === ChampionshipStatus.Started;
     return isRunning && this.reportedScore !== this.getCurrentUserClientsideScore();
@@ -164,7 +164,7 @@ export class ChampionshipModule extends EventEmitter {
   private async fetch(
     id: string,
     name: string,
-    catId: number,
+    category: number,
     score: number,
   ): Promise<[ChampionshipData, readonly Participant[]]> {
     const { client } = this.options;
@@ -173,7 +173,7 @@ export class ChampionshipModule extends EventEmitter {
       this.reportedScore = score;
     }
     const noAvatar = '';
-    const data = await client.syncData(id, name, noAvatar, { catId });
+    const data = await client.syncData(id, name, noAvatar, { catId: category });
     if (data.result) return [data, data.resultLeaderboard ?? []];
     // Confirms to the service that the player takes part.
     if (data.profile && !data.profile.qualified) {

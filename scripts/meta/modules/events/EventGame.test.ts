@@ -74,7 +74,7 @@ test('an event has no stored record before its first change, and a reset keeps o
   expect(event.data.params).toEqual({});
 });
 
-test('a higher grade is offered until the highest is reached, and starts once the player has agreed', () => {
+test('a restart with better rewards is offered until the limit, and is due once the player has agreed', () => {
   const event = createEvent('easter', {
     config: { maxPrestigeCounter: 1 },
     startPrestigeCondition: new Answer(),
@@ -83,6 +83,6 @@ test('a higher grade is offered until the highest is reached, and starts once th
   event.isPrestigeAccepted = true;
   event.eventPrestigeCounter = 1;
   expect([event.isPrestigeAvailable(), event.canStartPrestige()]).toEqual([false, true]);
-  // Most events have no higher grade.
+  // Most events can't restart.
   expect(createEvent('easter').isPrestigeAvailable()).toBe(false);
 });

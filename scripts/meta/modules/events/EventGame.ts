@@ -25,8 +25,8 @@ const CONDITIONS = [
 ] as const;
 
 /**
- * A missing condition doesn't keep the event from being available, or from a prestige, which is a restart at
- * a higher grade. Everything else never happens without its condition.
+ * A missing condition doesn't keep the event from being available, or from a prestige, which is a restart
+ * with better rewards. Everything else never happens without its condition.
  */
 type EventConditions = { readonly [Slot in (typeof CONDITIONS)[number]]?: MetaCondition | null };
 

@@ -170,9 +170,9 @@ test('an event waits for an extension and goes on, and ends when the player reje
   expect(active(manager)).toEqual([]);
 });
 
-test('a restart at a higher grade keeps the event running', async () => {
+test('a restart with better rewards keeps the event running', async () => {
   const { manager, records } = await begin(
-    { album: { onBeforePrestigeStarted: note('before'), onPrestigeStarted: note('grade') } },
+    { album: { onBeforePrestigeStarted: note('before'), onPrestigeStarted: note('restarted') } },
     { album: { active: true, prestigeAccepted: true, prestigeStartAwardReceived: true } },
   );
   await manager.check();
@@ -180,7 +180,7 @@ test('a restart at a higher grade keeps the event running', async () => {
     'onUpdate album',
     'before',
     'onUpdate album',
-    'grade',
+    'restarted',
     'onPrestigeStartEvent album',
     'onUpdate album',
   ]);

@@ -31,10 +31,10 @@ export interface EventRecord extends RunDates {
   extensionRejected?: boolean;
   /** How often the player has extended the current run. */
   extensionCurrentCount?: number;
-  /** How often the current run was restarted at a higher grade. */
+  /** How often the current run was restarted with better rewards. */
   eventPrestigeCounter?: number;
   eventStartCount?: number;
-  /** The player wants a restart at a higher grade, which has not begun. */
+  /** The player wants a restart with better rewards, which has not begun. */
   prestigeAccepted?: boolean;
   prestigeStartAwardReceived?: boolean;
   isRelatedRoomOpened?: boolean;

@@ -57,7 +57,7 @@ export class EventTransitions {
     const answer = await event.onBeforePrestigeStarted();
     applyHookResult(answer, round, 'preventEventStart', 'Event game prestige start prevented');
     await this.host.updateEvents(event.eventName);
-    // The hook still sees the former grade. If it fails, the next check tries again.
+    // The hook still sees the old `eventPrestigeCounter`. If it fails, the next check tries again.
     await event.onPrestigeStarted();
     event.isPrestigeAccepted = false;
     event.isPrestigeStartAwardReceived = false;

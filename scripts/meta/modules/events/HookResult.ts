@@ -1,6 +1,6 @@
 /** What a hook of an event or a scripted scene asks of its manager, which otherwise just goes on. */
 export interface HookResult {
-  /** The event, or its restart at a higher grade, does not begin now. */
+  /** The event, or its restart with better rewards, does not begin now. */
   preventEventStart?: boolean;
   preventEventEnd?: boolean;
   /** The event doesn't begin to wait for an extension. */

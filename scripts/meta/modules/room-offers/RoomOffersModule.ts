@@ -16,7 +16,7 @@ export interface RoomPackWindowContent {
   offerId: string;
 }
 
-/** Every room of the story has a pack that is offered while the room is the player's latest. */
+/** Every room of the story but the first two has a pack, offered while the room is the player's latest. */
 export class RoomOffersModule {
   /** Whether the room's next checks offer the pack by themselves. */
   needShowRoomPackWindow = false;

@@ -7,6 +7,7 @@ import { ActionEvents } from '../../../common/ActionEvents';
 import type { GroupSubscriptionController } from '../../components/interface/GroupSubscriptionController';
 
 interface Group {
+  /** The social network that has the group. The button shows its icon. */
   network: string;
   /** Text key of the group's address. */
   localeId: string;

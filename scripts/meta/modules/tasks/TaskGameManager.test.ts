@@ -69,7 +69,7 @@ test('a check that the window of a scene asks for does not play the scene again'
   expect(opened).toHaveBeenCalledOnce();
 });
 
-test('a scene whose record is kept by room is played once in each', async () => {
+test('a scene with a record of its own for each room is played once in each room', async () => {
   let room = 'room_1';
   const { userStorage, stored } = setUp();
   const storageAdapter = new TaskGamePrefixStorageAdapter({

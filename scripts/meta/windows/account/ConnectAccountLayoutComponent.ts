@@ -1,9 +1,10 @@
-import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Layout, type Node } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { RewardLayoutOptions } from '../rewards/RewardLayoutOptions';
 
 export interface RewardInfo {
   enabled?: boolean;
@@ -37,7 +38,7 @@ export class ConnectAccountLayoutComponent extends WindowLayoutComponent {
     if (!row) return;
     this._clearRoot(row);
     if (row.parent) row.parent.active = hasRewards;
-    const { resource } = this.getOptions() as { resource?: LayoutOptions };
+    const { resource } = this.getOptions() as RewardLayoutOptions;
     if (!hasRewards || !resource) return;
     for (const reward of rewardInfo.rewards) this._instantiateLayout(row, resource, { reward });
   }

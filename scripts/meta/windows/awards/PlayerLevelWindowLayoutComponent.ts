@@ -1,7 +1,8 @@
-import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type ProgressBar } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import type { RewardLayoutOptions } from '../rewards/RewardLayoutOptions';
 
 export interface PlayerLevelContent {
   currentLevel: number;
@@ -37,7 +38,7 @@ export class PlayerLevelWindowLayoutComponent extends WindowLayoutComponent {
     if (!isFull) showRaw(this._progressLabel, `${points} / ${neededPoints}`);
     if (this._defaultNode) this._defaultNode.active = !isMaxLevel;
     if (this._finishedNode) this._finishedNode.active = isMaxLevel;
-    const { resource } = this.getOptions() as { resource?: LayoutOptions };
+    const { resource } = this.getOptions() as RewardLayoutOptions;
     if (isMaxLevel || !resource || !this._content) return;
     for (const reward of rewardConfig) this._instantiateLayout(this._content, resource, { reward });
   }

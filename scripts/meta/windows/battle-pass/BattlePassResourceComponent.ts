@@ -2,6 +2,7 @@ import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { color, component, type LabelOutline, type Node } from '@quorvane/stage';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import type { ResourceIconComponent } from '../../components/ResourceIconComponent';
+import type { RewardLayoutOptions } from '../rewards/RewardLayoutOptions';
 
 export interface BattlePassResourceContent {
   reward: ShownReward;
@@ -52,7 +53,7 @@ export class BattlePassResourcesLayoutComponent extends WindowLayoutComponent {
   readonly #icons: BattlePassResourceComponent[] = [];
 
   override setContent({ resources }: BattlePassResourcesContent): void {
-    const { resource = {} } = this.getOptions() as { resource?: LayoutOptions };
+    const { resource = {} } = this.getOptions() as RewardLayoutOptions;
     for (const [index, content] of resources.entries()) {
       this.#icons.push(this._instantiateLayout(this._holders[index]!, resource, content));
     }

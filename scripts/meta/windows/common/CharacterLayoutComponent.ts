@@ -3,7 +3,9 @@ import { component, reportError, type Vec2 } from '@quorvane/stage';
 import type { CharacterSpriteViewComponent } from '../../components/characters/CharacterSpriteViewComponent';
 
 export interface CharacterContent {
+  /** A number from `dialogCharacters`. */
   character?: number;
+  /** The mood, such as "happy", for which the character has a picture. */
   emotion?: string;
   position?: Vec2;
   scale?: number;

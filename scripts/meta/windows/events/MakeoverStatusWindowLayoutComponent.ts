@@ -19,6 +19,8 @@ export interface MakeoverStatusContent {
 
 /** Seconds of one turn. */
 const TURN = 16;
+/** Seconds until the first episode's sparkle flashes, and from one sparkle to the next. */
+const [FIRST_FLASH, FLASH_INTERVAL] = [2.1, 0.33];
 
 /** How the episodes of a makeover have ended so far, and what they pay. */
 @component('MakeoverStatusWindowLayoutComponent', { menu: 'Windows/MakeoverStatusWindowLayoutComponent' })
@@ -51,7 +53,7 @@ export class MakeoverStatusWindowLayoutComponent extends WindowLayoutComponent {
     this._rewardAmount?.setString('resourceAmount', [reward]);
     if (this._sheen) tween(this._sheen).to(TURN, { angle: -360 }).set({ angle: 0 }).forever().start();
     for (const [index, label] of this._amounts.entries()) showRaw(label, rewardArr[index + 1] ?? 0);
-    for (const [index, node] of this._shine.entries()) burst(node, 2.1 + 0.33 * index);
+    for (const [index, node] of this._shine.entries()) burst(node, FIRST_FLASH + FLASH_INTERVAL * index);
   }
 
   /** Hides what is around the crystals, just before they fly. */

@@ -1,11 +1,7 @@
-import {
-  type ControlOptions,
-  type KeySpriteFrame,
-  type LayoutOptions,
-  WindowLayoutComponent,
-} from '@quorvane/playrig';
+import { type ControlOptions, type KeySpriteFrame, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type Sprite } from '@quorvane/stage';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { RewardLayoutOptions } from '../rewards/RewardLayoutOptions';
 
 interface GroupContent {
   /** Key of the social network. */
@@ -24,7 +20,7 @@ export class GroupSubscribeWindowLayoutComponent extends WindowLayoutComponent {
   override setContent({ network, reward }: GroupContent): void {
     const picture = this._networks.find(({ key }) => key === network);
     if (this._networkImage && picture) this._networkImage.spriteFrame = picture.spriteFrame;
-    const { button, resource } = this.getOptions() as { button?: ControlOptions; resource?: LayoutOptions };
+    const { button, resource } = this.getOptions() as RewardLayoutOptions & { button?: ControlOptions };
     if (button && this._buttonNode) this._instantiateControl(this._buttonNode, button);
     if (resource && this._rewardNode) this._instantiateLayout(this._rewardNode, resource, { reward });
   }

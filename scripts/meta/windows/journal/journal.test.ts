@@ -11,8 +11,8 @@ let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
 test.each([
-  ['to go on in the previous room if that is finished', 2, 'journalGoOn'],
-  ['to finish the previous room first', 1, 'journalCompleteEpisode'],
+  ['that the previous room is finished, and its tasks lead here', 2, 'journalGoOn'],
+  ['that the previous room must be finished first', 1, 'journalCompleteEpisode'],
 ])('the card of a locked room tells the player %s', (_, nextOpenRoomId, text) => {
   kit = createTestScene({
     metaHelper: { getAvailableRoomToOpen: () => ({ nextOpenRoom: { roomId: nextOpenRoomId } }) },

@@ -47,7 +47,7 @@ export class MergeItemLineWindowLayoutComponent extends WindowLayoutComponent {
     if (this._rightPart && dropsFromItems.length + generateItems.length === 0) this._rightPart.active = false;
   }
 
-  /** Takes, by position in the line, whether the item can still be bought. */
+  /** Hides the buy buttons of items whose entry in `hasOffer`, at their position in the line, is false. */
   updateLineItems(hasOffer: readonly boolean[]): void {
     for (const [index, card] of this.#cards.entries()) if (hasOffer[index] === false) card.hideBuyButton();
   }

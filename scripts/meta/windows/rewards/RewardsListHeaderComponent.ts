@@ -3,7 +3,7 @@ import { component } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
-/** A heading between the stages of a list. */
+/** A heading in a list of rewards, such as the name of the painting that they are for. */
 @component('RewardsListHeaderComponent', { menu: 'Windows/RewardsList/RewardsListHeaderComponent' })
 export class RewardsListHeaderComponent extends WindowLayoutComponent {
   _titleLabel: LocalisedLabel | null = null;

@@ -1,7 +1,8 @@
-import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import type { RewardLayoutOptions } from './RewardLayoutOptions';
 
 export interface RewardsListRewardContent {
   /** The number that is shown. */
@@ -27,7 +28,7 @@ export class RewardsListRewardComponent extends WindowLayoutComponent {
       if (this._stageNode) this._stageNode.active = false;
       if (this._completeMark) this._completeMark.active = true;
     } else showRaw(this._stageLabel, index);
-    const { resource } = this.getOptions() as { resource?: LayoutOptions };
+    const { resource } = this.getOptions() as RewardLayoutOptions;
     if (!resource || !this._rewardsRoot) return;
     for (const reward of rewards) this._instantiateLayout(this._rewardsRoot, resource, { reward });
   }

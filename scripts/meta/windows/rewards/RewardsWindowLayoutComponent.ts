@@ -8,6 +8,7 @@ import {
 } from '#scripts/window-manager/HMWindowLayoutComponent';
 
 export interface RewardsWindowOptions extends HMWindowLayoutOptions {
+  /** The layout that shows one reward. */
   resource?: LayoutOptions;
 }
 

@@ -25,6 +25,7 @@ export interface ActiveElementsTable {
   byPlatform?: Readonly<Record<string, ActiveElements & { condition?: ActiveElementsCondition }>>;
 }
 
+/** Names the look of the button that leads to the game's social network group, such as "facebook". */
 export interface SocialButtonStyles {
   default?: string;
   /** By build platform, such as "android". */
@@ -32,6 +33,7 @@ export interface SocialButtonStyles {
   byLanguage?: Readonly<Record<string, string>>;
 }
 
+/** Names the look of the button that signs the player out, such as "phone". */
 export interface LogoutButtonStyles {
   default?: string;
   byAuthProvider?: Readonly<Record<string, string>>;
@@ -44,6 +46,7 @@ export interface SettingsContent extends ActiveElements {
   accountButtonActive: boolean;
   policyLinkActive: boolean;
   termsLinkActive: boolean;
+  /** Like the other styles, names a look of the button: "musicOn" or "musicOff". */
   musicButtonStyle: string;
   soundButtonStyle: string;
   notificationButtonStyle: string;

@@ -55,6 +55,9 @@ const record = (x: number, y: number, z: number, paint: Paint): Solid[] => [
   drum([x, y + 3, z], 6, 1, paint),
 ];
 
+/** From the middle of the desk to that of a loudspeaker, which stands right beside it. */
+const SPEAKER_X = 119.28;
+
 /** The desk of a DJ, with two turntables on it and a loudspeaker on each side. */
 const desk =
   (front: (kit: Kit) => Solid[]): Build =>
@@ -69,7 +72,7 @@ const desk =
           ...record(52, 89, 2, kit.main),
           block([0, 89, 2], [34, 5, 34], black, 1),
           ...[-8, 0, 8].map((x, i) => ball([x, 94, 10], 2.4, [kit.accent, kit.main, cold][i]!)),
-          ...[-119.28, 119.28].flatMap((x) => [
+          ...[-SPEAKER_X, SPEAKER_X].flatMap((x) => [
             block([x, 0, -6], [40, 108, 36], black, 4),
             ...[30, 74].map((y) =>
               card(

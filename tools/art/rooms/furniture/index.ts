@@ -12,7 +12,7 @@ import { desk, shelves, table } from './tables';
 import { carpet, curtains } from './textiles';
 
 /**
- * Furniture as flat drawings, seen from the front. The rooms of the first chapter use all of it, later ones
+ * Furniture as flat drawings, seen from the front. The story's first five rooms use all of it, other rooms
  * mostly plants: their other furniture is in `rooms/builds`.
  */
 const furniture: { [Shape in keyof Kinds]: Builds<Shape> } = {

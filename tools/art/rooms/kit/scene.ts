@@ -41,8 +41,11 @@ interface Piece {
   detail: number;
 }
 
-/** Nothing reaches beyond a piece's edges, so it isn't clipped, which would take the renderer long. */
-function inside({ svg, width, height, at: [x, y], detail }: Piece, index: number): string {
+/**
+ * Puts a piece at its place in the room's picture. Nothing reaches beyond its edges, so it isn't clipped,
+ * which would take the renderer long.
+ */
+function placed({ svg, width, height, at: [x, y], detail }: Piece, index: number): string {
   const own = withOwnIds(svg, `d${index}-`).replace('<svg ', '<svg overflow="visible" ');
   return `<g transform="translate(${x} ${-y}) scale(${1 / detail}) translate(${-width / 2} ${-height / 2})">${own}</g>`;
 }
@@ -111,6 +114,6 @@ export function roomScene(
   add('scene/light', 25, 0, [0, 0], 0.5);
   return pieces
     .sort((a, b) => a.layer - b.layer || b.foot - a.foot)
-    .map(inside)
+    .map(placed)
     .join('');
 }

@@ -5,12 +5,16 @@ import type { AbstractBrush } from './AbstractBrush';
 
 export interface BrushRecord {
   type: string;
+  /** The brush's pixel that is placed on the target. */
   anchor?: { x: number; y: number };
   /** Options specific to the type of brush. */
   [option: string]: unknown;
 }
 
-/** "world" covers everything, if the tool is used without a target. "pixel" covers only the target. */
+/**
+ * "pixel" covers only the tool's target. "world" covers a rectangle that begins at the target and is as large
+ * as the whole picture, so a tool that is to reach everything must be used without a target.
+ */
 export type BrushConfig = 'world' | 'pixel' | BrushRecord;
 
 type BrushClass = new (options: never) => AbstractBrush;

@@ -12,6 +12,7 @@ export interface PixelChangesHandlerConfig {
 
 type HandlerClass = new (painter: Painter, config: never) => PixelChangesHandler;
 
+/** Makes a handler from the class for its type, or with the type's creator if the handler needs operands. */
 export class PixelChangesHandlerFactory {
   constructor(
     private readonly classes: Register<HandlerClass>,

@@ -14,6 +14,7 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
     throw new Error(`Not found Cursor by target: ${target}`);
   }
 
+  /** In seconds: `duration` until the hand hides by itself, `waitDuration` until it appears. */
   showCursor(animate?: boolean, duration?: number, waitDuration?: number): this {
     return this.addCall((cursor) => {
       // Even if the hand is shown twice, it has to be hidden only once.
@@ -30,7 +31,7 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
     });
   }
 
-  /** Each point of the path is a list of targets. */
+  /** Each point of the path is a list of targets; the hand moves to their middle. */
   setMovePath(path: readonly (readonly unknown[])[]): this {
     return this.addCall((cursor) => {
       const groups = path.map((point) => this._resolve(point));
@@ -57,6 +58,7 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
     return this.addCall((cursor) => cursor.setHideOnTouchStart(flag));
   }
 
+  /** For a `SpineCursorComponent`, whose states are animations. Other hands ignore it. */
   setState(state: string): this {
     return this.addCall((cursor) => cursor.setState(state));
   }

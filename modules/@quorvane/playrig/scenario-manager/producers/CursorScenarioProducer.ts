@@ -15,6 +15,7 @@ export interface CursorStep extends ScenarioStep {
   path?: readonly (readonly unknown[])[];
   /** What the hand does. If missing, its default. */
   state?: string;
+  /** If false, the hand moves along its path only once. True by default. */
   repeatForever?: boolean;
   /**
    * If true, the first touch on an `input` target hides the hand until it is shown again. Later steps with

@@ -3,6 +3,10 @@ import type { ScenarioStep } from '../ScenarioStep';
 import { TargetScenarioProducer } from './TargetScenarioProducer';
 
 export interface InputStep extends ScenarioStep {
+  /**
+   * "lock" blocks all touches until "unlock", except on attached targets: "attach" lets touches reach the
+   * targets, "detach" ends that. "wait" waits for a tap on a target, or anywhere if none are given.
+   */
   action?: 'wait' | 'attach' | 'detach' | 'lock' | 'unlock';
   targets?: readonly unknown[];
 }

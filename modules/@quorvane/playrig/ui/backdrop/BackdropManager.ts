@@ -6,8 +6,8 @@ import type { BackdropController, BackdropLook, HighlightOptions } from './Backd
 
 /**
  * Lets several users share one backdrop: the first one switches it on, the last one off. Each call that shows
- * it needs one that hides it. Between two scenes there is no layer, and nothing is shown. The game doesn't
- * listen to the events.
+ * it needs one that hides it. Between two scenes there is no layer, and nothing is shown. Of the events, the
+ * game only listens to `EVENT_SHOW`.
  */
 export class BackdropManager extends FaultTolerantEmitter {
   /** The backdrop is about to appear. */

@@ -188,7 +188,7 @@ describe('highlights', () => {
     expect([left.group, manager.hasInput(right)]).toEqual([null, false]);
     manager.restoreHighlight();
     expect([left.group, manager.hasInput(left), manager.hasInput(right)]).toEqual(['highlight', true, false]);
-    // Nothing is stashed any more, so this only ends the present highlights.
+    // Nothing is stashed any more, so this only ends the current highlights.
     manager.restoreHighlight();
     expect(left.group).toBeNull();
   });

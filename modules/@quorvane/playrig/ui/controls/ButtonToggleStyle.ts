@@ -6,7 +6,7 @@ export class ButtonToggleStyle {
   constructor(
     /** The name of a `ButtonStyle`. */
     public style = '',
-    /** The key of the icon. */
+    /** The key of the icon in the `IconComponent`. */
     public icon = '',
     /** A text key. */
     public label = '',

@@ -18,7 +18,7 @@ export class FullscreenWindowComponent extends WindowComponent {
   _bodyLayouts: Layout[] = [];
   #stopFollowing: (() => void) | null = null;
 
-  /** Doesn't call the base class, which only notes the scale to grow to. */
+  /** Doesn't call the base class: that only stores the scale to which other windows grow. */
   override onLoad(): void {
     this._resizeWindow();
     this.#stopFollowing = view.onResize(() => this._resizeWindow());

@@ -53,6 +53,7 @@ export class BlurPass {
     this.shader = Shader.from({ gl: { vertex, fragment, name: 'blur' }, resources });
   }
 
+  /** `strength` is the opacity of what it draws, from 0 to 1. */
   draw({ encoder }: WebGLRenderer, strength: number): void {
     const { source, reach, look, shader, state } = this;
     const { uReach } = look.uniforms;

@@ -36,7 +36,7 @@ class BlurPlace extends Container {
   }
 
   override collectRenderables(set: InstructionSet, { renderPipes }: Renderer): void {
-    // Below 7, it is hidden.
+    // PixiJS clears one of three bits to hide something: below 7, it is hidden.
     if (this.globalDisplayStatus < 7) return;
     renderPipes.batch.break(set);
     set.add(this.mark);

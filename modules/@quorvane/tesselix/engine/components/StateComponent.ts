@@ -3,7 +3,7 @@ import type { Clock } from '../models/Clock';
 import { State } from '../models/State';
 import { Component } from './Component';
 
-/** The blackboard through which rules communicate: one state per key, in the order of first use. */
+/** The world's states, which all rules can read: one per key, in the order of first use. */
 export class StateComponent extends Component {
   static override readonly KEY: ComponentKey<StateComponent> = ComponentKeys.state;
 

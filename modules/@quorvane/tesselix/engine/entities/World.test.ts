@@ -31,7 +31,7 @@ test('states are set, pushed and read, and each key keeps its first place', () =
   expect(states.states).toEqual([]);
 });
 
-test('without an enabled blackboard nothing is written', () => {
+test('no state is written while the `StateComponent` is disabled or missing', () => {
   const { world, states } = build();
   states.enable = false;
   world.setState('tap', 1);

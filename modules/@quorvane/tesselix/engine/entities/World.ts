@@ -8,7 +8,7 @@ import { Entity } from './Entity';
 const STATE: ComponentKey<StateComponent> = ComponentKeys.state;
 const INPUT: ComponentKey<InputComponent> = ComponentKeys.input;
 
-/** The root of a board. Rules communicate through its blackboard and never call each other. */
+/** The root of a board. Its rules communicate through states that all can read, and never call each other. */
 export class World extends Entity {
   /** The factory passes a record; everything else passes an id. */
   constructor(type = 'world', id?: string | { id?: string }, layer?: number) {

@@ -21,6 +21,7 @@ export const ComponentKeys = {
   entityPool: 'entityPool',
   entityProbability: 'entityProbability',
   entityProbabilityPreset: 'entityProbabilityPreset',
+  // An entity that explodes can reach other cells with its blast. See `explodeComponents.ts`.
   explode: 'explode',
   explodeAffectNeighbors: 'explodeAffectNeighbors',
   explodeBlastAsCombination: 'explodeBlastAsCombination',

@@ -1,6 +1,6 @@
 import type { StateKey } from '../keys';
 
-/** One entry on the world's blackboard. */
+/** One of the world's states, which all rules can read. */
 export class State<Data = unknown> {
   constructor(
     readonly type: StateKey<Data> = '',

@@ -3,7 +3,7 @@ import type { World } from '../entities/World';
 import type { StateKey } from '../keys';
 import { PipelineProcessSystem } from '../systems/pipeline-system/PipelineSystem';
 
-/** Keeps what the passes of a run wrote, since the blackboard is wiped after each of them. */
+/** Keeps the states that each pass of a run has set, as the world drops them at the end of the pass. */
 export class StateRecorder extends PipelineProcessSystem {
   /** The states of each pass; the last entry has those set in `postProcess`. */
   passes: Map<StateKey, unknown>[] = [];

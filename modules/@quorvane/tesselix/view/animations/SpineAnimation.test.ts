@@ -30,7 +30,7 @@ test.each([
   ['can play at four times its speed', { animationName: 'raise', timeScale: 4 }, 0.25, 0.25],
   ['ends at once if it loops', { animationName: 'raise', loop: true }, 0, 0],
   ['ends at once if it has no length', { animationName: 'still' }, 0, 0],
-  ['can end at an event and settle later', { animationName: 'raise', event: 'clink' }, 0.5, 1],
+  ['lets the next one start at an event', { animationName: 'raise', event: 'clink' }, 0.5, 1],
   ['ends normally if its event never comes', { animationName: 'raise', event: 'clank' }, 1, 1],
 ])('a skeletal animation %s', async (_name, options, wait, settled) => {
   const times = await timesOf(stage, new SpineAnimation(showSkeleton(), options));

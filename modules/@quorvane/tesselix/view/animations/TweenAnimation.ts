@@ -23,7 +23,10 @@ import {
 } from '@quorvane/stage';
 import { Animation } from './Animation';
 
-/** Runs an action on a node. Code that stops the action must also skip the animation. */
+/**
+ * Runs an action on a node. Code that stops the action must also call `skip`: a stopped action never reports
+ * its end, for which other animations wait.
+ */
 export class ActionAnimation extends Animation {
   private _action: Action | null = null;
   private _target: Node | null = null;
@@ -76,7 +79,7 @@ export interface MoveOptions {
   easing?: EasingName | Easing;
   /** The node grows by this factor on the way and returns to its own scale. */
   scaleMiddle?: number;
-  /** Vanishes as it arrives. */
+  /** The node vanishes as it arrives. */
   fadeOut?: boolean;
 }
 
@@ -157,7 +160,7 @@ export class SeparateAxisScaleAnimation extends TweenAnimation {
 export interface ShowOptions {
   delay?: number;
   duration?: number;
-  /** Lets it grow from nothing. */
+  /** The node also grows from nothing to its full size. */
   scaleIn?: boolean;
 }
 

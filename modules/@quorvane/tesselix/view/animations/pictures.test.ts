@@ -27,7 +27,7 @@ const showPlayer = (fields: Parameters<typeof make<SpriteAtlasAnimationComponent
   return { player, box, shown };
 };
 
-test('each picture is shown for its time, then the player returns to the first one', async () => {
+test('each picture is shown for its time, then the player returns to the first one and releases the atlas', async () => {
   const { player, shown } = showPlayer();
   const seen: (string | undefined)[] = [];
   let isOver = false;

@@ -70,6 +70,7 @@ export class MergeAnimationBuilder extends GameActionBuilder {
     const end = new FunctionAnimation(() => {
       node.active = false;
     });
+    // With `async`, the group is over when its first part is, so `begin` stands outside the chain.
     return new GroupAnimation([begin, new ChainAnimation([flight, end])], this._async);
   }
 }
@@ -131,6 +132,7 @@ export class MergeSpawnAnimationBuilder extends GameActionBuilder {
     });
     const appearance = new GroupAnimation([new ActionAnimation(fadeIn(duration), node), bounce]);
     const end = new FunctionAnimation(() => movePivot(1));
+    // With `async`, the group is over when its first part is. `DummyAnimation` ends at once.
     return new GroupAnimation([new DummyAnimation(), new ChainAnimation([appearance, end])], async);
   }
 }

@@ -171,7 +171,7 @@ const goalsBar = (places: number, goals: Goal[]) => {
 test.each([
   [1, 3, [3]],
   [3, 4, [1, 1, 1]],
-])('goals share one place, or get one each while there are any (%i for %i)', (places, count, counters) => {
+])('one place takes all goals, several take one each (%i places, %i goals)', (places, count, counters) => {
   const goals = Array.from({ length: count }, () => new SimpleGoal('cup', 1));
   const { placeholders } = goalsBar(places, goals);
   expect(placeholders.map((place) => place.children.length)).toEqual(counters);

@@ -16,7 +16,7 @@ export class PrefabFactory {
     this._defaultPrefab = defaultPrefab;
   }
 
-  /** Unknown keys get the default prefab, or an empty node. */
+  /** An unknown key gets the prefab whose key is `defaultPrefab`, or an empty node. */
   createNode(key: string): Node {
     const prefab = this._prefabs[key] ?? this._prefabs[this._defaultPrefab ?? ''];
     return prefab ? instantiateFrom(prefab) : new Node();

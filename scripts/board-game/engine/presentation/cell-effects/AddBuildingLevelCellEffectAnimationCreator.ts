@@ -24,7 +24,7 @@ import { type Hop, type HopOptions, readHop } from './readHop';
 import { type PayOptions, REWARD_SOURCE, rewardsFor } from './rewards';
 
 interface Options extends HopOptions, PayOptions {
-  /** How fast the skeletons play. */
+  /** The speed of the skeletons' animations; 2 is twice as fast. */
   speedMultiplier?: number;
   /** How many times longer the jump takes. */
   durationMultiplier?: number;
@@ -35,7 +35,7 @@ const BUILD_DURATION = 2;
 const between = (from: Vec2, to: Vec2, share: number): Vec2 =>
   vec2(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
 
-/** The piece jumps to work, a building rises, and the player is paid for it. */
+/** The player's piece jumps to work, a building rises, and the player is paid for it. */
 export class AddBuildingLevelCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(private readonly _options: Options) {}
 

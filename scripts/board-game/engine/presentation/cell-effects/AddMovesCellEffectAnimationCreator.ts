@@ -7,7 +7,7 @@ import type { MovesComponent } from '../../movement/MovesComponent';
 import type { CellEffectAnimationCreator, EffectOutcome } from './BoardGameCellEffectAnimationBuilder';
 import { cellSpineOf, currentMove } from './readHop';
 
-/** Sends the piece further, or back. So far, all cells with this effect send it back: hence the sound. */
+/** Sends the player's piece on, or back. So far, all cells with this effect send it back: hence the sound. */
 export class AddMovesCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(private readonly _world: World) {}
 

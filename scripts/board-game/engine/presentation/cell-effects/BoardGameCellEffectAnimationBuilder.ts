@@ -95,7 +95,7 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
     if (!isOver) reportError(new Error(`The effect ${effect.type} did not end`));
   }
 
-  /** Returns null when the effect can't be shown. */
+  /** Returns null if that fails: the effect then stays due. An effect without a creator counts as shown. */
   private _create(effect: BoardGameCellEffect, outcome: EffectOutcome): Animation | null {
     const creator = this._options.creators[effect.type];
     if (!creator) {

@@ -67,7 +67,7 @@ interface FastOptions extends PaceOptions {
   endAnimationName?: string;
 }
 
-/** Makes the piece vanish, and reappear where something happens. */
+/** Makes the player's piece vanish, and reappear where something happens. */
 export class GraphSkipMoveCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(private readonly _options: FastOptions) {}
 

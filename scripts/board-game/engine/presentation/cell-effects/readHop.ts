@@ -13,7 +13,7 @@ export interface HopOptions extends PlayerResolvers {
   world: World;
 }
 
-/** What is needed to show one step of the piece. */
+/** What is needed to show one step of the player's piece. */
 export interface Hop {
   player: Entity;
   moves: MovesComponent;

@@ -46,7 +46,7 @@ export const rewardsFor = (
 ): readonly RewardRecord[] =>
   rewardManager.get({ type: Rewards.BoardGameCell, rewards, multiplier: multiplierOf(world), hasTicket });
 
-/** Above the piece, in units of the screen. */
+/** Above the player's piece, in units of the screen. */
 const RISE = 160;
 const ICON = { scale: 0.8, seconds: 0.15 };
 

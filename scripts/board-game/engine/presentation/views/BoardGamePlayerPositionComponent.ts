@@ -1,6 +1,6 @@
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** Marks where the piece stands on the cell of a building: in front of what it builds. */
+/** Marks where the player's piece stands on the cell of a building: in front of the building. */
 @component('BoardGamePlayerPositionComponent', { menu: 'BoardGame/BoardGamePlayerPositionComponent' })
 export class BoardGamePlayerPositionComponent extends Component {
   _target: Node | null = null;

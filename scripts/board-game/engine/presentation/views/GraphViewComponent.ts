@@ -14,7 +14,7 @@ export class GraphViewVertex {
 }
 record(GraphViewVertex);
 
-/** The ring in the scene. Cells lie in its slots; buildings and the piece stand above all of them. */
+/** The ring in the scene. Cells lie in its slots; buildings and the player's piece stand above all cells. */
 @component('GraphViewComponent', { menu: 'BoardGame/GraphViewComponent' })
 export class GraphViewComponent extends ViewComponent {
   /** Parent of the buildings and the piece. Shares the coordinates of the slots. */

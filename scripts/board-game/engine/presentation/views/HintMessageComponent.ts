@@ -4,7 +4,7 @@ import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 
-/** A few words that rise over the piece. */
+/** A few words that rise over the player's piece on the dice board. */
 @component('HintMessageComponent', { menu: 'BoardGame/HintMessageComponent' })
 export class HintMessageComponent extends PopUpMessageComponent {
   _viewNode: Node | null = null;

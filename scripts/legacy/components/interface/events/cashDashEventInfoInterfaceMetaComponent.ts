@@ -19,7 +19,7 @@ export class cashDashEventInfoInterfaceMetaComponent extends eventInfoInterfaceM
     this.listenToPauses();
   }
 
-  /** Nothing moves here: the bar jumps. */
+  /** Replaces the gradual motion of the bar: here it jumps to its new value in `updateProgress`. */
   override update(): void {}
 
   override updateProgress(_force: boolean, done: () => void): void {

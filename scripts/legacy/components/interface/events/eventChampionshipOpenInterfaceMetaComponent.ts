@@ -4,7 +4,10 @@ import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
-/** Opens the championship. A player who has begun the trophy room can always go there. */
+/**
+ * Leads to the trophy room, where the championship takes place. A player who has begun to decorate this room
+ * can always go there.
+ */
 @component('eventChampionshipOpenInterfaceMetaComponent', {
   menu: 'Ruzid/Common/Interface/EventChampionshipOpen',
 })

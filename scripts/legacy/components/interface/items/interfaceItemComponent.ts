@@ -48,7 +48,7 @@ export class interfaceItemComponent extends Component {
   /** Names of scenes. */
   availableOnScenes: string[] = [];
   unavailableOnScenes: string[] = [];
-  /** False: the interface leaves it alone, except for lifting it above windows. */
+  /** False: the interface ignores the lists above, and only lifts the item above windows. */
   controlsAvailabilityOnLoad = true;
   /** Found by the first slide. */
   widget: Widget | null = null;

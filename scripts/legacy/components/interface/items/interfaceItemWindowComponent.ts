@@ -3,7 +3,10 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { interfaceItemComponent } from './interfaceItemComponent';
 import type { Offsets, Side } from './slide';
 
-/** Where an item stands while a window is open. The item's `percentage` applies here, too. */
+/**
+ * Where an item stands while a window is open: its distances from the sides of its parent, in units or, if
+ * the item's `percentage` is set, in percent of the parent's size.
+ */
 @record
 export class ItemWindowSettings {
   windowName = '';

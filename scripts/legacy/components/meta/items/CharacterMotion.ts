@@ -20,7 +20,7 @@ export interface CharacterStep {
   scale?: number;
   scaleX?: number;
   scaleY?: number;
-  /** Added to the present one. */
+  /** Added to the current one. */
   zIndex?: number;
   opacity?: number;
   anim?: string;

@@ -36,7 +36,7 @@ export interface FaceOptions {
   skipInterface?: boolean;
   /** Also takes back the item on trial. */
   cancel?: boolean;
-  /** The item stays, and is celebrated. */
+  /** The item was bought just now: the camera stays on it while stars shine around it. */
   isBought?: boolean;
 }
 

@@ -82,6 +82,7 @@ export abstract class PlacedItem extends Component {
   isInteractable(): boolean {
     return this.hasFeatures([itemFeatures.interactable]);
   }
+  /** Whether the item's view marks the place where the item stands by design. */
   isPrepositioned(): boolean {
     return this.viewComponent?.roomPrePositioned === true;
   }
@@ -116,6 +117,7 @@ export abstract class PlacedItem extends Component {
   getCost(): number {
     return this.config && !this.config.notSpending ? this.config.cost || 0 : 0;
   }
+  /** Returns the price in a finished room, and for replacing what the player has chosen before. */
   getFreeModeCost(): number {
     return this.config?.freeModeCost || 0;
   }

@@ -34,6 +34,7 @@ export class itemViewMetaComponent extends Component {
   #scalesImages = false;
   #factor = DEFAULT_SCALE;
 
+  /** The same as `item`, the field that prefabs set. */
   get itemId(): number {
     return this.item;
   }

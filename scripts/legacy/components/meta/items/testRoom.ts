@@ -20,7 +20,7 @@ export const tree = 10291;
 export const otherTree = 10292;
 export const mailbox = 10611;
 export const otherMailbox = 10612;
-/** A present of the story, covered with a cloth and without it. */
+/** A portrait that is a gift in the story: covered with a cloth, and without it. */
 export const coveredPortrait = 203;
 export const openPortrait = 204;
 /** Number of the resource money. */

@@ -41,6 +41,7 @@ test('a snowball fight needs a press of the button for each step, and ends with 
     expect(counterLabel.string).toBe(count);
   }
   expect(played.slice(-3)).toEqual(['laugh', 'laugh', 'laugh']);
+  // Ignored during the laughter, too.
   void fight.onPlayButton();
   expect(done).not.toHaveBeenCalled();
   end();

@@ -1,6 +1,6 @@
 /** Requests to the bath scene and its tub, mostly from the story. `onEnd` is called when they are done. */
 export const BathSceneEvents = {
-  /** Shows the props of the task that is being carried out, and then the tub: { taskId, onEnd }. */
+  /** Shows the props of the task `taskId` and of all finished ones, and then the tub: { taskId, onEnd }. */
   CHECK_TASK: 'bathScene:checkTaskCompletion',
   /** Fades the props of one task in (`state` true) or out: { state, taskId, onEnd }. */
   SHOW_BY_TASK: 'bathScene:showByTaskId',

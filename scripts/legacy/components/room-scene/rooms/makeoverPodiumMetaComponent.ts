@@ -22,7 +22,7 @@ export class makeoverPodiumMetaComponent extends Component {
   podiumEffects: Skeleton | null = null;
   /** Contains the person with everything worn. */
   items: Node | null = null;
-  /** The look before the makeover. The present rooms have none. */
+  /** The look before the makeover. So far, no room sets it. */
   dirty: Node | null = null;
 
   override onLoad(): void {

@@ -11,7 +11,7 @@ export class richLadyBathSceneMetaComponent extends Component {
   items: richLadyBathSceneItemMetaComponent[] = [];
   /** Contains the tub. */
   mainNode: Node | null = null;
-  /** Hidden by the story when somebody comes in. The present room has none. */
+  /** Hidden by the story when somebody comes in. So far, the room has none. */
   shade: richLadyBathSceneItemMetaComponent | null = null;
 
   override onLoad(): void {

@@ -24,6 +24,7 @@ test('scenery hides for furniture, and decorations are only shown with their fur
   const cushion = game.add(roomNeutralHidderMetaComponent, { hideIfHasNextGroups, reversed: true }).node;
   const cat = game.add(showWithOtherItemMetaComponent, { showIfItemIsInRoom: 7 }).node;
   const seen = () => [carpet, cushion, cat].map(({ active }) => active);
+  // Nothing changes before the room has reported its furniture.
   expect(seen()).toEqual([true, true, true]);
   furnish(thing('armchair'));
   expect(seen()).toEqual([true, false, false]);

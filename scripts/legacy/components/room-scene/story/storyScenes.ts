@@ -24,7 +24,7 @@ const namedScenes = {
   talkTillMorningMetaTask: async (task, stage) => {
     hideInterface();
     await changeFixedParts(task, stage);
-    // For its block on touches: the interface is hidden already.
+    // Only needed to block touches: the interface is hidden already.
     clearTheStage();
     await launch('launchTalkTillMorningMetaTaskDialog');
   },

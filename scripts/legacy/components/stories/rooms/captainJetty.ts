@@ -30,7 +30,7 @@ export const captainJetty: Story = {
     6: { when: { group: 10 }, play: 'dialog_captain_jetty_taskgroup11', counterMoves: 'atEnd' },
     7: { when: { group: 11 }, play: 'dialog_captain_jetty_taskgroup12', counterMoves: 'atEnd' },
     8: { when: { group: 12 }, play: 'dialog_captain_jetty_packing', counterMoves: 'atEnd' },
-    // There is no step 9.
+    // No step has the number 9. The others keep theirs, since saved games contain them.
     10: { when: 'finished', leaves: true },
   },
 };

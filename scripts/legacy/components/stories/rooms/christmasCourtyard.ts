@@ -77,7 +77,7 @@ export const christmasCourtyard: Story = {
       counterMoves: 'atEndHudHidden',
     },
     17: {
-      // As in the step before, so the last dialog follows at once.
+      // The step before needed the same, so the last dialog follows it at once.
       when: { group: 21 },
       play: [
         // Otherwise the window of the toy shop, to which the player was just led, would cover the dialog.

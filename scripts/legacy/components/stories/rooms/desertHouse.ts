@@ -15,7 +15,7 @@ export const desertHouse: Story = {
     3: { when: { group: 3 }, play: 'dialog_desert_house_after_demolition' },
     4: { when: { group: 4 }, play: 'dialog_desert_house_first_floor' },
     5: { when: { group: 6 }, play: 'dialog_desert_house_stairs' },
-    // There is no step 6.
+    // No step has the number 6. The others keep theirs, since saved games contain them.
     7: {
       when: { group: 7 },
       play: [

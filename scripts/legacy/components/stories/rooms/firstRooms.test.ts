@@ -95,6 +95,21 @@ const studio = (tutorialStep: number, state: Partial<RoomState> = {}, level = 1)
     { params: { tutorialStep }, resources: { [resourcesEnum.experienceLevel]: level } },
   );
 
+test('on a wide screen, too, the hand points at Doravi', async () => {
+  game = await studio(-1);
+  game.invite();
+  game.stage.canvas.addChild(node({ components: [make(OfficeStudioSceneMetaComponent, {})] }));
+  const pointed = game.listen('showDialogPointer');
+  globals.roomScale = 1.2;
+  globals.roomOffset = { x: 10, y: 0 };
+  await game.tell();
+  await game.tell();
+  // She stands in the middle of the room, and is dragged 300 units of the room to the right.
+  expect(pointed).toHaveBeenCalledWith(
+    expect.objectContaining({ position: { x: 10, y: 0 }, toPosition: { x: 370, y: 0 } }),
+  );
+});
+
 test('the studio waits until the player has moved Doravi away from the falling lamp', async () => {
   game = await studio(-1);
   game.invite();

@@ -28,7 +28,7 @@ export const richladyGarden: Story = {
       play: [show(['Amber'], atOnce), 'dialog_room2_complete_task_group_seven', exit('Amber')],
       counterMoves: 'atEnd',
     },
-    // There is no step 59.
+    // No step has the number 59. The others keep theirs, since saved games contain them.
     60: {
       when: 'finished',
       play: [

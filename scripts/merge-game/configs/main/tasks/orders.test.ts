@@ -139,7 +139,7 @@ test('a dash in the column `winter` means no dice: 9 of the 16 rows of `margoBed
   expect(paying.map(({ type }) => type)).toHaveLength(9);
 });
 
-// Otherwise, the last orders would repeat, or on the new year board run out.
+// If a room's orders paid too little, the last ones would repeat, or on the new year board run out.
 test('the orders of every room pay for its decoration', () => {
   for (const room of Object.values(metaConfig.roomsConfig)) {
     const pay = room.mergeGame === 'newYear' ? resourcesEnum.snowflake : resourcesEnum.money;

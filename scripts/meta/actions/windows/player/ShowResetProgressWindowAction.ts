@@ -16,6 +16,7 @@ const PAUSE_DELAY = 0.1;
 
 /** Deletes the player's saved game after he has typed a code. */
 export class ShowResetProgressWindowAction extends BaseWindowAction {
+  /** The caller's slot that pauses the game. */
   static readonly CALLER_PAUSE_DIRECTOR = Symbol('ShowResetProgressWindowAction.CALLER_PAUSE_DIRECTOR');
   static readonly CALLER_CLOSE_GAME = Symbol('ShowResetProgressWindowAction.CALLER_CLOSE_GAME');
   static readonly CALLER_PLAY_SOUND = Symbol('ShowResetProgressWindowAction.CALLER_PLAY_SOUND');

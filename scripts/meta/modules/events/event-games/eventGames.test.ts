@@ -187,7 +187,7 @@ test.each([artGallery, artGallery2025, photoGallery])(
   },
 );
 
-test('a player who is late is told so once, and is taken to the rooms before the event ends', async () => {
+test('a player who has not won in time is told so once, and taken to the rooms before the event ends', async () => {
   const event = gallery({ completeCondition: new Answer(() => false) });
   event.resetParams();
   const block = vi.fn();

@@ -101,6 +101,7 @@ export interface PreciseThrowConfig extends MiniGameConfig {
   readonly throwResource: number;
   /** The amount with which each run begins. */
   readonly throwResourceOnStart: number;
+  /** Counts the levels that the player has passed. */
   readonly levelResource: number;
   readonly levels: readonly ThrowLevel[];
   /** A list for each level. */

@@ -12,7 +12,7 @@ type Drops = readonly { id: string }[];
 
 const TILE_SCALE = 0.6;
 
-/** Everything that an item can make. */
+/** Shows everything that an item can make, or that a chest can contain. */
 @component('MergeItemDropsLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Common/MergeItemDropsLayoutComponent',
 })

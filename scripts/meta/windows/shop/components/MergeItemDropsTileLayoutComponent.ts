@@ -5,6 +5,7 @@ import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 interface Tile {
   sprite: SpriteFrame | null;
   scale?: number;
+  /** Shown as it is. Nothing sets this or `bgType` yet. */
   probability?: string | number;
   /** The index in `_backgrounds`. */
   bgType?: number;

@@ -47,6 +47,7 @@ export class ShopOfferCardRackLayoutComponent extends ShopOfferCardLayoutCompone
     }
   }
 
+  /** An item for which `columns` has no place counts as in the first place of the first row. */
   parseItemCoords(index: number, count: number): Place {
     const { columns = [] } = this.#options;
     let first = 0;

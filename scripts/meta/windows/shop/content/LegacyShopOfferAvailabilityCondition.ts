@@ -2,9 +2,11 @@ import { hasProducts } from '#scripts/legacy/components/shop/products';
 import type { ShopContext } from './ShopContext';
 
 interface Options {
+  /** Hides ad offers while no ad is loaded. */
   adOfferUnavailableIfNoAds?: boolean;
+  /** Hides ad offers where ads can't be loaded at all. */
   adOfferUnavailableIfNoAdService?: boolean;
-  /** Hides ad offers from players who have paid for a game without ads. */
+  /** Hides ad offers from players whose record has `isAdDisabled`. Nothing in the game switches it on. */
   adOfferUnavailableIfAdsDisabled?: boolean;
   /** If off, only big cards disappear when they are sold out; the others say so themselves. */
   checkPurchaseLimits?: boolean;

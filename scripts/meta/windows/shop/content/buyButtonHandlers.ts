@@ -1,4 +1,4 @@
-// What a tap on a card’s button does.
+// What a tap on a card's button does.
 
 import type { EventEmitter } from '@quorvane/corebits';
 import { PaymentService } from '@quorvane/hostlink';

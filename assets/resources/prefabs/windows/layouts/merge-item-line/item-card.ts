@@ -5,7 +5,7 @@ import { picture } from '../../../../../kit/pictures';
 
 const SIZE = 118;
 
-/** An item of another line. */
+/** An item that gives those of the shown line, or that they give. A tap opens its own line. */
 export default definePrefab(() => {
   const sprite = make(Sprite);
   const card = make(MergeItemCardComponent, { _sprite: sprite });

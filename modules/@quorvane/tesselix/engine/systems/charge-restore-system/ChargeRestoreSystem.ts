@@ -133,7 +133,7 @@ export class ChargeRestoreOnTimerExpiredSystem extends ChargeRestoreSystem<Expir
   }
 
   private _stepBack({ charge, entity, restoreCount, stateData }: ChargeRestoreData<ExpiredTimer>): void {
-    // Counts all parts at the present duration, even those that were restored at the previous one.
+    // Counts all parts at the current duration, even those that were restored at the previous one.
     const usedTime = charge.currentPartRestoreDuration * restoreCount;
     const steps = this.getChargesRestoredCount(charge, stateData.timer, usedTime);
     charge.totalRestored = Math.max(charge.totalRestored - charge.maxPartCount * steps, 0);

@@ -26,7 +26,7 @@ export class MultipleResourcesComponent extends Component {
   }
 }
 
-/** For entities that are worth several resources. Subclasses choose the entities. */
+/** Collects entities that are worth several resources. Subclasses choose the entities. */
 export class CollectMultipleResourcesSystem extends CollectSystem {
   static readonly STATE_COLLECT_RESOURCES: StateKey<CellRecord[]> =
     SystemKeys.CollectMultipleResourcesSystem.STATE_COLLECT_RESOURCES;

@@ -88,7 +88,7 @@ export class CombinationSystem extends PipelineProcessSystem {
     return true;
   }
 
-  /** Tells the entity of the cell which combination of the pass it belongs to. */
+  /** Notes in the cell's entity to which of the combinations just found it belongs. */
   private _setCombination(cell: Cell, index: number): CellRecord {
     const entity = cell.getEntity()!;
     const component = entity.getEnabledComponent(COMBINATION);

@@ -16,7 +16,7 @@ export interface EmitOptions {
   /** Name of the strategy that finds a cell for it. */
   target?: string;
   entities?: ProbabilityTable;
-  /** How many entities one tap, merge or other trigger emits, if there is room for them all. */
+  /** The most entities that one tap, merge or other trigger emits. A full board or a limit allows fewer. */
   emitCount?: number;
   /** Whether the table comes from the save alone. */
   persistentState?: boolean;

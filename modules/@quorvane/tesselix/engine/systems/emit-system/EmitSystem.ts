@@ -82,7 +82,10 @@ export class EmitSystem extends PipelineProcessSystem {
     this._limits = limits;
   }
 
-  /** Lists the emissions of the pass. Those of earlier systems also make `process` report a change. */
+  /**
+   * The state that lists the emissions of the pass. Those that an earlier system has added to it also make
+   * `process` report a change.
+   */
   protected get _stateKey(): StateKey<EmitRecord[]> {
     return EmitSystem.STATE_EMIT;
   }

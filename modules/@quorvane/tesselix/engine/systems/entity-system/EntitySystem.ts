@@ -1,4 +1,4 @@
-// Creates entities, removes their views, and clears the blackboard after each pass.
+// Creates entities, removes their views, and deletes all states after each pass.
 
 import type { Random } from '@quorvane/corebits';
 import type { Component } from '../../components/Component';

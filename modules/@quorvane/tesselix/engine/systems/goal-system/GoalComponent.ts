@@ -10,7 +10,7 @@ export class GoalComponent extends Component {
   static override readonly KEY: ComponentKey<GoalComponent> = ComponentKeys.goal;
 
   readonly goal: Goal | null;
-  /** The goal's counter right after the entity was counted. */
+  /** What the goal's counter showed right after the entity was counted, such as 3 or "2/5". */
   counter: number | string = 0;
   /** Minus what the entity counted for, even if less was left to count: usually -1. */
   diff = 0;

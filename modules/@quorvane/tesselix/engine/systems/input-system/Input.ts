@@ -12,7 +12,7 @@ export interface InputData {
   startCell?: Cell;
   /** Where the finger is during a drag, in the coordinates of the view. */
   position?: unknown;
-  /** The finger slid onto another entity. */
+  /** The finger slid from another entity onto this one. */
   move?: boolean;
   /** The type of the input that a hold repeats; without it, a touch. */
   inputType?: InputType;

@@ -13,7 +13,7 @@ export class PopUpMessage {
   constructor(
     /** Key of the text. */
     readonly message: string,
-    /** Where the message is shown. */
+    /** Where the message is shown: a name that the game gives the place, such as "storage". */
     readonly type: string,
     /** The entity over which the message is shown, if its place isn't fixed. */
     readonly data: EntityRecord | null = null,
@@ -30,7 +30,7 @@ export class BasePopUpMessageProducer {
   constructor(
     /** Key of the text. */
     protected readonly _message: string,
-    /** Where the message is shown. */
+    /** Where the message is shown: see `PopUpMessage.type`. */
     protected readonly _type: string,
   ) {}
 }
@@ -62,7 +62,7 @@ export interface TapLockMessage {
   lockType: string;
   /** Key of the text. */
   message: string;
-  /** Where the message is shown. */
+  /** Where the message is shown: see `PopUpMessage.type`. */
   popUpMessageType: string;
   /** If one of these states lists the entity, this very tap locked it or used it up: no message. */
   ignoreStates: readonly StateKey<EntityRecord[]>[];

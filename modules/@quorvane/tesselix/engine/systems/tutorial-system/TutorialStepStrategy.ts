@@ -20,6 +20,7 @@ export class TutorialStepStrategy {
 
 /** What to play when a scenario step starts or completes, and the condition for it. */
 export interface ScenarioPart {
+  /** If missing, the step never starts, or never completes. An empty list plays nothing. */
   scenario?: unknown;
   condition?: ConditionRecord;
 }

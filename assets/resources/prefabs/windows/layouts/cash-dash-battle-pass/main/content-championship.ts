@@ -2,5 +2,5 @@ import { definePrefab } from '@quorvane/stage';
 import { mainFrame } from '../../../../../../kit/pass/mainFrame';
 import { EMERALD } from '../../../../../../kit/pass/passLook';
 
-/** Replaces `content` while the championship runs. So far both look the same. */
+/** Replaces `content` while the championship runs. So far both look the same. The pass has no tasks. */
 export default definePrefab(() => mainFrame(false, EMERALD));

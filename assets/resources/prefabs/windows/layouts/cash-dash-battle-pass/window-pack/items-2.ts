@@ -6,7 +6,7 @@ const PLACES = 2;
 /** An icon with the amount below it: see `item-default`. */
 const PLACE = { width: 150, height: 150 + 48 };
 
-/** What comes with the ticket. */
+/** What the player gets at once with the ticket that unlocks the pass. */
 export default definePrefab(() => {
   const places = Array.from({ length: PLACES }, (_, index) => node({ name: `place${index}`, ...PLACE }));
   return node({

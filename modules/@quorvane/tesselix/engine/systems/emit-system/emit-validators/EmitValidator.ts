@@ -11,7 +11,7 @@ import {
   ReduceResourceOnEmitComponent,
 } from '../../reduce-resource-system/ResourceComponent';
 
-/** Base class of the rules that can refuse an emission. Each is asked before every single one. */
+/** Base class of the rules that can refuse an emission. Before each one, they are asked until one refuses. */
 export class EmitValidator {
   static readonly VALIDATE_SUCCESS: symbol = SystemKeys.EmitValidator.VALIDATE_SUCCESS;
 
