@@ -103,12 +103,13 @@ const STARTERS = {
 } as const;
 
 function starterButton([_offerId, _openAction]: [string, ActionId]): Node {
-  const control = make(SingleShopOfferInterfaceComponent, { _offerId, _openAction });
+  const timer = tag('timer');
+  const control = make(SingleShopOfferInterfaceComponent, { _offerId, _openAction, _timer: timer.label });
   return roundButton(_offerId, {
     paint: 'green',
     control,
     handler: 'handleClick',
-    children: [look('offers/starter')],
+    children: [look('offers/starter'), timer.plate],
   });
 }
 
