@@ -40,13 +40,11 @@ export interface SpawnOptions {
 const PULSE = 0.65;
 /** Height from which a newly chosen item falls. */
 const DROP = 60;
-/** How far below its own position the effect draws the dust. */
-const DUST = 78;
 /** Stars for a new covering: how much larger they are, and how far their middle is above their position. */
 const WIDE_STARS = { scale: 1.7, rise: 85 };
 
 const { ceilingCovering, facadeCovering, floorCovering, wallCovering } = config.meta.itemGroups;
-/** Groups of items that cover a whole surface. They never turn transparent: nothing lies behind them. */
+/** Groups of items that cover a whole surface. They don't pulse while they are on trial: nothing lies behind them. */
 const COVERINGS: readonly unknown[] = [ceilingCovering, facadeCovering, floorCovering, wallCovering];
 
 /** The animations with which an item appears, disappears and shows what happens to it. */
@@ -135,23 +133,23 @@ export abstract class AnimatedItem extends PlacedItem {
     return { scaleX: node.scaleX * scale, scaleY: node.scaleY * scale, lift: middle - rise * scale };
   }
 
-  /** Makes the item fall into place and raise some dust. Its position is the final one already. */
+  /** Makes the item fall into place, where stars burst. Its position is the final one already. */
   animateDrop(): void {
     const roomView = this.viewComponent?.room;
     if (!roomView) return;
     roomView.y += DROP;
-    void run(roomView, ease(moveBy(0.25, { x: 0, y: -DROP }), 'sineIn')).then(() => this.raiseDust());
+    void run(roomView, ease(moveBy(0.25, { x: 0, y: -DROP }), 'sineIn')).then(() => this.showLanding());
   }
 
-  /** Raises dust around the item's foot, at the scale at which the room is shown. */
-  private raiseDust(): void {
+  /** Plays the effect of new furniture, at the scale at which the room is shown. */
+  private showLanding(): void {
     if (!this.isValid) return;
     const { node, viewComponent } = this;
     const { roomScale = 1 } = globals;
     this.animateParticle({
       scaleX: node.scaleX * roomScale,
       scaleY: node.scaleY * roomScale,
-      lift: DUST + (viewComponent?.roomSortPoint?.y ?? 0),
+      lift: viewComponent?.roomSortPoint?.y ?? 0,
     });
   }
 
@@ -192,7 +190,7 @@ export abstract class AnimatedItem extends PlacedItem {
     if (target && this.node.isValid) {
       globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'furnitureSold');
       const pos = this.node.toWorld({ x: 0, y: 0 });
-      // The effect ignores `isInstant` and `speed`.
+      // `isInstant` and `speed` belong to the event, though the effect ignores them.
       const trail = { name: 'trailParticle', subType: 'money' as const, isWorldPos: true, isInstant: true };
       await ask(RoomEvents.PLAY_PARTICLE, (onEnd) => [
         { ...trail, pos, target, scale: 1.5, speed: 3, onEnd },
