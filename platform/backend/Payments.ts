@@ -62,7 +62,8 @@ export class Payments {
          AND (player = $2 OR player IN (SELECT id FROM players WHERE merged_into = $2))`,
       [transaction, userId, productId],
     );
-    if (!payment) throw new Refusal(0, 'This transaction belongs to another purchase');
+    if (!payment)
+      throw new Refusal(0, 'This transaction belongs to another purchase, or was stopped by hand');
     return payment;
   }
 }

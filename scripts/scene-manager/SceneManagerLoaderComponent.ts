@@ -2,8 +2,8 @@ import { Component, component, globalEvents } from '@quorvane/stage';
 import { SceneEvents } from '../common/SceneEvents';
 
 /**
- * Placed in the scene that loads the game for the first time, where it starts the loading bar and the reports
- * on the loading.
+ * In the scene that loads the game for the first time. Its events make `LoaderComponent` report the load to
+ * analytics. They would also move a loading bar, but this scene has none.
  */
 @component('SceneManagerLoaderComponent', { menu: 'scene-manager/SceneManagerLoaderComponent' })
 export class SceneManagerLoaderComponent extends Component {

@@ -27,7 +27,7 @@ export class UserManagerHandler {
   async beforeSync(_manager: UserOperations, _all: Authorizations, _records: UserData[]): Promise<void> {}
   /**
    * `_chosen` is the record that the game continues with. A new player's isn't among `_records`. If there are
-   * several to choose from, it is null.
+   * several to choose from, it is null, and the hook runs again with the one that was chosen.
    */
   async afterSync(
     _manager: UserOperations,

@@ -18,7 +18,7 @@ test('neither the game nor a room waits for windows that are opened later', () =
   const waits = (name: string) =>
     /import(\{[^}]*\}from)?"\.\/later-/.test(readFileSync(join(folder, name), 'utf8'));
   expect(files.some((name) => name.includes('/later-'))).toBe(true);
-  // The pages of tests wait for what they show.
+  // This build also contains pages for tests, which may import these windows.
   expect(files.filter((name) => /\/(game|gameModules|content)-/.test(name) && waits(name))).toEqual([]);
 });
 

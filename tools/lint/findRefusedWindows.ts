@@ -4,7 +4,10 @@ const HAND_WRITTEN = /\bignoreBlockingGameFlags\s*[:=]\s*(?:\[[^\]]|[A-Z])/;
 const HOOKS = /^scripts\/configs\/event-games\/(?!hooks\/hookKit)/;
 const OPENED = /\.run\(\s*(?:ACTIONS|eventFollowUps)\.(SHOW_\w+)/g;
 
-/** Finds windows that a busy game may refuse, as they open without `opensDuring` or `showWindow`. */
+/**
+ * Finds windows that a busy game may refuse: those that the hooks of events open without `showWindow`, and flags
+ * that don't come from `opensDuring`.
+ */
 export function findRefusedWindows(file: string, text: string): string[] {
   if (!file.startsWith('scripts/') || /\.(test|fixture)\.ts$/.test(file)) return [];
   const opened = HOOKS.test(file) ? [...text.matchAll(OPENED)].map(([, action]) => action) : [];

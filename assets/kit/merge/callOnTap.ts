@@ -7,8 +7,8 @@ export type MethodOf<Target> = {
   string;
 
 /**
- * Lets a tap on a button's node call a component's method by name, as prefabs store it. The method gets the
- * touch and `data`.
+ * Lets a tap on a button's node call a method of a component, with the touch and `data`. The method is given by
+ * name, so that a copy of the node calls its own component: a function would act on the original.
  */
 export function callOnTap<Target extends Component>(
   button: Node,
@@ -17,7 +17,7 @@ export function callOnTap<Target extends Component>(
   data?: string,
 ): void {
   const call = new ClickHandler({ component: componentName(component), handler, data });
-  // The component may be attached to its node only later.
+  // The component may join its node later. Copies of the button only get enumerable fields.
   Object.defineProperty(call, 'target', { get: () => component.node ?? null, enumerable: true });
   button.getComponent(Button)?.clickEvents.push(call);
 }

@@ -605,7 +605,7 @@ export const builds: Builds = {
           )
         : prop(i % 4 ? 'beverage-box' : 'fallen-leaf', x, 0, (i % 3) * 20, 26),
     ),
-  dry: ({ main }) =>
+  dryGrass: ({ main }) =>
     along(9, 860).map((x, i) =>
       card([x, 0, ((i * 37) % 80) - 30], 40, 20, () =>
         path('M-14 0L-18 -14M-6 0L-6 -18M2 0L6 -16M10 0L18 -11', { stroke: main[2], thick: 2.6 }),

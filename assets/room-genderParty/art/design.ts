@@ -224,7 +224,7 @@ export const design: RoomDesign = {
     rubbish: { ...stands(-186, -196, [build('own/rubbish', 'drab', 'shabby')]), untilTask: 1 },
     junk: { ...stands(196, -180, [build('own/junk', 'shabby', 'drab', 'faded')]), untilTask: 2 },
     litter: { ...lies(0, -130, [build('own/litter', 'cream')]), untilTask: 3 },
-    dry: { ...lies(0, -120, [build('own/dry', 'mustard')]), untilTask: 11 },
+    dryGrass: { ...lies(0, -120, [build('own/dryGrass', 'mustard')]), untilTask: 11 },
     daisies: { ...lies(0, -120, [build('own/daisies', 'white')]), fromTask: 11 },
     pit: { ...lies(...POOL, [build('own/pit', 'drab', 'walnut')]), fromTask: 12, untilTask: 13 },
     cradle: {

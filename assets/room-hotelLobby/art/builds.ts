@@ -68,7 +68,7 @@ const sill =
     ...along(count, 300).flatMap((x, i) => ornament(kit, x, i)),
   ];
 
-/** The hands of the clock, which is ten minutes slow, as the dialogs say. */
+/** The hands of a clock. They show no particular time. */
 const hands = (y: number, r: number, colour: string): string =>
   path(`M0 ${y}L${-r * 0.55} ${y - r * 0.2}M0 ${y}L${r * 0.2} ${y - r * 0.74}`, {
     stroke: colour,

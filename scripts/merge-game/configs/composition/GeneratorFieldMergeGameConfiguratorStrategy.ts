@@ -11,7 +11,7 @@ interface Counter {
 
 /** What a generator saves of its components; a counter at 0 is left out. */
 interface SavedGenerator {
-  /** `restored` parts can't be used yet. `totalRestored` decides how long the next ones take. */
+  /** Each part lets the generator emit once. `restored` parts can't be used yet. `totalRestored` decides how long the next ones take. */
   charge?: { currentPartCount?: number; restored?: number; totalRestored?: number };
   lockOnChargeSpend?: Counter;
   removeOnEmit?: Counter;
@@ -90,7 +90,7 @@ class Repair {
     charge.currentPartCount = count;
     const restored = charge.restored ?? 0;
     if (restored > missing) {
-      // The surplus is lost. It counts in the total a second time, so the next parts may take longer.
+      // The surplus is lost. It is added to the total on purpose, so the next parts may take longer.
       charge.totalRestored = (charge.totalRestored ?? 0) + restored - missing;
       charge.restored = missing;
     }

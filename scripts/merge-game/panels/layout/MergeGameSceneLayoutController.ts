@@ -25,7 +25,7 @@ export interface WayOut {
 /** Height divided by width. */
 const SQUARE_RATIO = 0.7;
 const LONG_RATIO = 0.5;
-/** How far above the middle the board is on square screens. */
+/** On square screens, half of the spare height goes above the board, less this. The board grows downwards. */
 const BOARD_OFFSET = 40;
 /** Seconds that the automatic layouts get to settle. */
 const SETTLE_SECONDS = 0.35;
@@ -41,7 +41,7 @@ export class MergeGameSceneLayoutController extends Component {
   _leftBlock: Node | null = null;
   /** Contains the centre and the right block. */
   _gridBlock: Node | null = null;
-  /** Mask of the column beside the board, as high as the screen allows. */
+  /** The visible part of the column of orders, to the left of the board. */
   _mask: Node | null = null;
   /** Its height is kept free below the column. */
   _infoBlock: Node | null = null;
@@ -153,7 +153,7 @@ export class MergeGameSceneLayoutController extends Component {
     if (top) top.height += spare / 2 - BOARD_OFFSET;
     const grid = center.child('grid');
     if (grid) grid.setScale(grid.scaleX * growth, grid.scaleY * growth);
-    // The column beside the board grows with it, but gets none of the spare height.
+    // The column of orders grows with the board, but gets none of the spare height.
     if (mask) mask.height = (mask.height - spare) * growth;
   }
 

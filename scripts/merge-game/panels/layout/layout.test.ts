@@ -62,7 +62,7 @@ test.each([
 test('on a square screen, the board also takes the space of the hidden right block', () => {
   const { _center, _topBlock, _mask, grid } = openScene(1920, 1440);
   expect([_center.width, _center.height, grid.scale]).toEqual([1500, 1125, 0.625]);
-  // 240 units of height are left over. Half of them are above the board, less the 40 by which it is raised.
+  // 240 units of height are left over. Half of them are above the board, less 40, as the board grows downwards.
   expect(_topBlock.height).toBe(100 + 120 - 40);
   // The column beside the board grows by the same factor.
   expect(_mask.height).toBe((1440 - 100 - 180 - 240) * 1.25);

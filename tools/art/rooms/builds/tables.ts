@@ -12,7 +12,10 @@ import {
   type Solid,
 } from './kit';
 
-/** Heights of dining tables and desks, and of coffee tables: what a room puts on one must fit all looks. */
+/**
+ * Heights of dining tables and desks, and of coffee tables. All of a kind have the same, so that the things on a
+ * table fit every one that the player can choose.
+ */
 const HIGH = 75;
 const LOW = 45;
 

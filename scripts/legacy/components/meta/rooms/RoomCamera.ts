@@ -72,12 +72,12 @@ export class RoomCamera extends Component {
   /** Shows the thing in the free part of the screen, which is given in units of the node's parent. */
   lookAt(thing: Node, freeArea: Rect): void {
     const box = thing.worldBoundingBox();
-    const topLeft = this.node.toLocal({ x: box.x, y: box.y });
-    const bottomRight = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
-    const [width, height] = [bottomRight.x - topLeft.x, bottomRight.y - topLeft.y];
+    const lowerLeft = this.node.toLocal({ x: box.x, y: box.y });
+    const upperRight = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
+    const [width, height] = [upperRight.x - lowerLeft.x, upperRight.y - lowerLeft.y];
     const fullViewScale = this.#measure * this.#filling;
     const fitting = Math.min(freeArea.width / width, freeArea.height / height) / fullViewScale;
-    // Something as large as the room is seen best without going closer.
+    // It fills the free part of the screen already, as a wall does.
     if (fitting <= 1) {
       this.rest();
       return;
@@ -85,8 +85,8 @@ export class RoomCamera extends Component {
     const zoom = Math.max(1, Math.min(MAX_SCREEN_SHARE * fitting, MAX_ZOOM));
     const scale = zoom * fullViewScale;
     this.#go(zoom, {
-      x: freeArea.x + freeArea.width / 2 - ((topLeft.x + bottomRight.x) / 2) * scale,
-      y: freeArea.y + freeArea.height / 2 - ((topLeft.y + bottomRight.y) / 2) * scale,
+      x: freeArea.x + freeArea.width / 2 - ((lowerLeft.x + upperRight.x) / 2) * scale,
+      y: freeArea.y + freeArea.height / 2 - ((lowerLeft.y + upperRight.y) / 2) * scale,
     });
   }
 

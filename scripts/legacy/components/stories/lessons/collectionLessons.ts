@@ -61,7 +61,7 @@ export const collectionLessons = {
 
   launchCollectionPrestigeTutorialChain: lesson((eventGame) => [
     openWindow(eventGame.config.openEventRoomAction, { eventGame }),
-    // The hand reaches into the left side of the speech bubble.
+    // Narrower and on the right: the hand would cover the left end of the usual bubble.
     promptTap('collectionGamePrestigeTutorial', newBeginning, { width: 1440, anchor: 1 }),
   ]),
 };

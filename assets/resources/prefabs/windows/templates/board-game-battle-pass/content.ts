@@ -1,2 +1,2 @@
-/** A text, for windows that have no content of their own. */
+/** A text. The only window with this template replaces it. */
 export { default } from '../../layouts/text';

@@ -8,7 +8,7 @@ import { MergeSystem, SimpleMergeStrategy } from '../merge-system/MergeSystem';
 import { InventoryAdapter, MergeInventoryStrategy, type StoredItem } from './InventoryStrategy';
 import { InventoryInputHandler, InventorySystem } from './InventorySystem';
 
-/** Keeps what is needed to create an item again, as the game's inventory does. */
+/** Keeps what is needed to create an item again, as the game's inventory does. There, slots count from 1. */
 class Shelf extends InventoryAdapter {
   readonly slots: (string | null)[];
   isClosed = false;
