@@ -134,6 +134,14 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
   expect(running()).toEqual(begins);
 });
 
+test('the pass of the winter fair ends together with the fair', async () => {
+  await playOn('2025-12-27T12:00:00', 6, knowsBoth);
+  await events.check();
+  const [fair, pass] = ['newYear', 'newYearBattlePass'].map((name) => events.getEventByName(name)!);
+  expect([fair!.isActive, pass!.isActive]).toEqual([true, true]);
+  expect(pass!.timeLeftForEnd).toBe(fair!.timeLeftForEnd);
+});
+
 test('a dice board that ends while the player merges begins again together with its pass', async () => {
   const run = { active: true, startedAt: '2026-10-06T10:00:00', endDate: '2026-10-10T10:00:00' };
   const [board, pass] = autumnBoard;

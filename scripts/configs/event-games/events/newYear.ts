@@ -46,6 +46,8 @@ const { NEW_YEAR, NEW_YEAR_BATTLE_PASS, NEW_YEAR_OFFER } = EventNames;
 const availableAfter = '2025-12-26T12:00:00';
 const availableBefore = '2026-01-06T12:00:00';
 
+const DURATION = 14 * DAY;
+
 const things = (name: string, count: number): string[] =>
   Array.from({ length: count }, (_, index) => `House_Christmas_Courtyard_${name}_${index + 1}`);
 
@@ -58,7 +60,7 @@ const fair: EventFacts = {
     availableFromUserLevel: 6,
     requiredUserLevel: 6,
     requiredEventLevelToComplete: 0,
-    durationAfterStarted: 14 * DAY,
+    durationAfterStarted: DURATION,
     restartDelayAfterEnded: 30 * DAY,
     endlessLevelUp: true,
     levelResourceType: resourcesEnum.newYearLevel,
@@ -196,6 +198,8 @@ const pass: EventFacts = {
   record: {
     masterEvent: NEW_YEAR,
     getStartedAt: startedAt(NEW_YEAR_BATTLE_PASS),
+    // The fair itself stores no end. Without one, the pass would have no time left, and no button in the room.
+    getEndDate: () => new Date(startedAt(NEW_YEAR)().getTime() + DURATION),
     endlessLevelUp: true,
     rewards: passRewards,
     safeReward: gifts('ny-giftbox-1', 'ny-giftbox-2'),
