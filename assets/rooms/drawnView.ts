@@ -80,12 +80,9 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
     const roomImage = image(frame, scale);
     const size = { width: seen.width * scale, height: seen.height * scale };
     const rect = node({ name: 'rect', width: size.width * 0.7, height: Math.min(24, size.height) });
-    const touched = node({
-      x: seen.x * scale,
-      y: seen.y * scale,
-      width: size.width * 0.9,
-      height: size.height * 0.9,
-    });
+    const middle = { x: seen.x * scale, y: seen.y * scale };
+    const roomOutline = node({ name: 'outline', ...middle, ...size });
+    const touched = node({ ...middle, width: size.width * 0.9, height: size.height * 0.9 });
     const hitboxes = node({ name: 'hitboxes', children: [touched] });
     // Below the thing, but never below the edge of the screen.
     const controls = node({ name: 'controls', y: Math.max(-45, -225 - y) });
@@ -96,7 +93,7 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
       name: 'room',
       x,
       y,
-      children: [roomImage, movingParts, rect, controls, hitboxes, roomSortPoint],
+      children: [roomImage, roomOutline, movingParts, rect, controls, hitboxes, roomSortPoint],
     });
     const cardFrame = sampleOf(frame, place, variant);
     const shown = visible(cardFrame);
@@ -110,6 +107,7 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
       shop,
       room,
       roomImage,
+      roomOutline,
       hitboxes,
       roomSortPoint,
       roomImageRect: rect,

@@ -146,7 +146,9 @@ export class ControlPanelFaces {
     if (item && faces.includes('miniShop')) this.control.variants.fillMiniShop(item);
     if (item && faces.includes('controls')) this.setControls(item);
     await run(this.control.node, delay(LAYOUT_DELAY));
+    // The smooth way from the first card to the selected one shows that there are more.
     this.control.scrollMiniShopToFirstItem();
+    this.control.scrollMiniShopToSelectedItem();
     this.control.updateControlPanelPosition();
     if (faces.includes('miniShop')) this.control.variants.zoomIn();
   }

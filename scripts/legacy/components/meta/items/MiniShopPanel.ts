@@ -195,8 +195,11 @@ export class MiniShopPanel {
   }
 
   scrollMiniShopToSelectedItem(): void {
-    const card = this.cards.find(({ isSelected }) => isSelected);
-    if (card) this.scrollView?.scrollToOffset({ x: card.node.x - card.node.width / 2, y: 0 }, 0.5);
+    const { miniShopItems: content } = this.control;
+    const card = this.cards.find(({ isSelected }) => isSelected)?.node;
+    if (!content || !card) return;
+    const x = content.anchorX * content.width + card.x - card.width / 2;
+    this.scrollView?.scrollToOffset({ x, y: 0 }, 0.5);
   }
 
   fillMiniShop(item: baseItemMetaComponent): void {
@@ -209,8 +212,6 @@ export class MiniShopPanel {
     this.fitStrip();
     this.updateMinishopButtons();
     cards.find((card) => card.config?.configId === item.itemConfigId)?.select(true);
-    // By then the layout has placed the cards, which scrolls the strip to the first one.
-    this.control.scheduleOnce(() => this.scrollMiniShopToSelectedItem(), 0.04);
     const isNew = !item.isApplied() && Object.keys(item.data?.returnItems ?? {}).length === 0;
     if (isNew && this.control.miniShopApplyButton) pulse(this.control.miniShopApplyButton.node, 0.9);
   }
@@ -235,8 +236,8 @@ export class MiniShopPanel {
   /** Variants differ in height, and the whole item must be visible. */
   private zoomTo(item: baseItemMetaComponent): void {
     const { panel, miniShop, miniShopHost: host, roomCamera: camera } = this.control;
-    const picture = item.viewComponent?.roomImage;
-    if (!panel || !miniShop || !picture) return;
+    const thing = item.viewComponent?.roomOutline ?? item.viewComponent?.roomImage;
+    if (!panel || !miniShop || !thing) return;
     const isAbove = panel.y > 0;
     const { width, height } = this.control.getViewportRect();
     const end = panel.y + (isAbove ? -miniShop.height : miniShop.height) / 2;
@@ -247,7 +248,7 @@ export class MiniShopPanel {
     // The item may still be growing into its place, but its final size counts.
     const { scaleX, scaleY } = item.node;
     item.updateScale();
-    camera?.lookAt(picture, freeArea);
+    camera?.lookAt(thing, freeArea);
     item.node.setScale(scaleX, scaleY);
   }
 

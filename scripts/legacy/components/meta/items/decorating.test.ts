@@ -16,6 +16,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import { itemHideOnEventMetaComponent } from './itemHideOnEventMetaComponent';
+import { miniShopItemCardMetaComponent } from './miniShopItemCardMetaComponent';
 import { enterYard, MONEY, mailbox, otherMailbox, otherTree, START_MONEY, tree } from './testRoom';
 
 /** The price of each of these items, and the lower one for replacing an item that the player has bought. */
@@ -182,13 +183,33 @@ test('the camera frames the whole item while it still grows, and again for each 
   const looks: [Node, number][] = [];
   const lookAt = (thing: Node) => looks.push([thing, thing.worldBoundingBox().height]);
   panel.roomCamera = { lookAt, rest() {} } as never;
-  const picture = () => (manager.lastPlacedItem as baseItemMetaComponent).viewComponent!.roomImage!;
+  const outline = () => (manager.lastPlacedItem as baseItemMetaComponent).viewComponent!.roomOutline!;
   void manager.placeItem(tree, trial);
   await stage.play(1);
-  expect(looks).toEqual([[picture(), picture().worldBoundingBox().height]]);
+  expect(looks).toEqual([[outline(), outline().worldBoundingBox().height]]);
   panel.onSelectItem({ configId: otherTree } as never);
   await stage.play(1);
-  expect(looks[1]).toEqual([picture(), picture().worldBoundingBox().height]);
+  expect(looks[1]).toEqual([outline(), outline().worldBoundingBox().height]);
+});
+
+test.each([
+  ['on a fast phone', 1 / 60],
+  ['on a slow phone', 1 / 15],
+])('the strip of variants scrolls to the one on trial %s', async (_, frame) => {
+  yard = await enterYard();
+  const { manager, panel, stage } = yard;
+  const cards = Array.from({ length: 10 }, (_, index) => {
+    const card = make(miniShopItemCardMetaComponent);
+    card.config = { configId: index === 7 ? tree : index } as never;
+    node({ width: 200, height: 200, components: [card] });
+    return card;
+  });
+  vi.spyOn(panel.variants, 'getMiniShopItems').mockReturnValue(cards);
+  void manager.placeItem(tree, trial);
+  await stage.play(3, frame);
+  const content = panel.miniShopItems!;
+  // Seen from the middle of the strip, which shows four cards.
+  expect(Math.abs(content.x + cards[7].node.x)).toBeLessThan(content.parent!.width / 2);
 });
 
 test('the camera stays a moment on a bought item, and leaves a cancelled one at once', async () => {

@@ -16,6 +16,8 @@ export class itemViewMetaComponent extends Component {
   room: Node | null = null;
   /** The main picture. The item's buttons appear below it, unless `roomControlsPosition` is set. */
   roomImage: Node | null = null;
+  /** As large as what is drawn on `roomImage`, if that has transparent margins. */
+  roomOutline: Node | null = null;
   /** What must fit where the item stands. */
   roomImageRect: Node | null = null;
   roomImageShadow: Node | null = null;

@@ -1,4 +1,14 @@
-import { bundles, definePrefab, globals, make, memorySource, type Node, node } from '@quorvane/stage';
+import {
+  bundles,
+  definePrefab,
+  globals,
+  Layout,
+  make,
+  memorySource,
+  type Node,
+  node,
+  ScrollView,
+} from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { config } from '#scripts/configs/config';
 import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
@@ -29,12 +39,13 @@ export const MONEY = 1;
 export const START_MONEY = 500;
 const UID = 'yard';
 
-/** The view of an item: a picture of 100 × 100 that the design places at this point. */
+/** The view of an item: a picture of 100 × 100, with margins, that the design places at this point. */
 const view = (x: number, y: number) =>
   definePrefab(() => {
-    const room = node({ name: 'room', x, y, width: 100, height: 100 });
+    const roomOutline = node({ name: 'outline', width: 60, height: 80 });
+    const room = node({ name: 'room', x, y, width: 100, height: 100, children: [roomOutline] });
     const shop = node({ name: 'shop', width: 50, height: 50 });
-    const parts = { room, shop, roomImage: room, roomPrePositioned: true };
+    const parts = { room, shop, roomImage: room, roomOutline, roomPrePositioned: true };
     return node({ children: [shop, room], components: [make(itemViewMetaComponent, parts)] });
   });
 
@@ -100,7 +111,15 @@ export async function enterYard(items: RoomItemRecord[] = [], more: Partial<Save
 
 function panelParts(): Partial<itemControlMetaComponent> {
   const controls = node({ name: 'controls', width: 300, height: 100 });
-  const miniShop = node({ name: 'miniShop', width: 800, height: 200 });
+  const miniShopItems = node({
+    name: 'cards',
+    height: 200,
+    components: [make(Layout, { type: 'row', resize: 'container' })],
+  });
+  const strip = node({ name: 'strip', width: 800, height: 200, children: [miniShopItems] });
+  const scroll = make(ScrollView, { content: miniShopItems, horizontal: true, vertical: false });
+  const frame = node({ name: 'frame', components: [scroll], children: [strip] });
+  const miniShop = node({ name: 'miniShop', width: 800, height: 200, children: [frame] });
   const panel: Node = node({ name: 'panel', children: [controls, miniShop] });
-  return { panel, controls, miniShop };
+  return { panel, controls, miniShop, miniShopItems };
 }

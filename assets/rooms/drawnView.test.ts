@@ -1,0 +1,19 @@
+import { bundles, instantiate, memorySource, SpriteFrame, Texture } from '@quorvane/stage';
+import { afterEach, expect, test } from 'vitest';
+import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
+import { drawnView } from './drawnView';
+
+afterEach(() => bundles.setSource(null));
+
+test('the outline of a thing leaves out the transparent margins of its picture', async () => {
+  // A tree in the upper half of its picture, as its foot is in the middle.
+  const tree = new SpriteFrame(new Texture(100, 400), {
+    offset: { x: 50, y: 0 },
+    originalSize: { width: 200, height: 800 },
+  });
+  bundles.setSource(memorySource({ resources: { tree } }));
+  await (await bundles.load('resources')).loadFolder('');
+  const place = { x: 0, y: 0, layer: 1, scale: 0.5, sizedBy: 1, foot: 0 };
+  const view = instantiate(drawnView('resources/tree', place, 1)).getComponent(itemViewMetaComponent)!;
+  expect(view.roomOutline!.boundingBox()).toEqual({ x: -25, y: 0, width: 50, height: 200 });
+});
