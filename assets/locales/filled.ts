@@ -47,6 +47,7 @@ export const filled = {
   eventWindowLevelLockedText: 'level',
   officePartyLevelUpForTask: 'level',
   eventPointsMissing: 'points',
+  newYearPointsMissing: 'points',
   swimDayPointsMissing: 'points',
   mergeItemEventGoal: 'level',
   mergeItemEventBest: 'level',

@@ -18,8 +18,8 @@ import { ZoomComponent } from './ZoomComponent';
 
 const CARD = { width: 760, height: 656 };
 
-/** What a ticket brings, and its price. */
-export function offerTicket(title: TextKey, goodsCount: number): Node {
+/** What a ticket brings, and its price. `text` says what the pass is good for. */
+export function offerTicket(title: TextKey, goodsCount: number, text: TextKey = 'battlePassOfferText'): Node {
   const name = localText('amount', {
     name: 'title',
     key: title,
@@ -37,7 +37,7 @@ export function offerTicket(title: TextKey, goodsCount: number): Node {
   const ticket = node({ name: 'ticket', y: 142, scale: 1.02, components: [picture('passes/ticket')] });
   const promise = localText('body', {
     name: 'promise',
-    key: 'battlePassOfferText',
+    key: text,
     y: -10,
     width: CARD.width - 80,
     height: 104,

@@ -50,13 +50,17 @@ const main = (
   },
 });
 
-const offer = (subject: Subject<'Title'>, tone: SeasonTone): GameWindow => ({
+const offer = (
+  subject: Subject<'Title'>,
+  tone: SeasonTone,
+  ticket = layout('battle-pass/offer/ticket'),
+): GameWindow => ({
   ...seasonFrame(tone),
   layouts: {
     header: { title: `${subject}Title` },
     content: layout('battle-pass/offer/content', {
       contentLayouts: {
-        ticket: layout('battle-pass/offer/ticket'),
+        ticket,
         // Contains more than the pass. Some passes don't have it.
         extraTicket: layout('battle-pass/offer/rich-ticket'),
       },
@@ -127,7 +131,7 @@ export const battlePassWindows = {
 
   NEW_YEAR_BATTLE_PASS_MAIN: main('newYear', 'blue', { hasTasks: false }),
   NEW_YEAR_BATTLE_PASS_INFO: eventPage('newYear'),
-  NEW_YEAR_BATTLE_PASS_OFFER: offer('newYear', 'blue'),
+  NEW_YEAR_BATTLE_PASS_OFFER: offer('newYear', 'blue', layout('battle-pass/offer/fair-ticket')),
   NEW_YEAR_BATTLE_PASS_END_REWARDS: lastRewards('newYear'),
 
   BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'red', { hasTasks: false }),

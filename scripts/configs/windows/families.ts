@@ -161,7 +161,10 @@ export const level = (season: With<'HowText'> | 'newYear'): GameWindow => ({
   ...eventWindow(season, {
     content: layout('event/progress', {
       emblem: season,
-      text: season === 'newYear' ? 'newYearInfoText' : `${season}HowText`,
+      ...(season === 'newYear'
+        ? // At the winter fair, tasks cost snowflakes, and levels only bring the rewards of its pass.
+          { text: 'newYearInfoText', missing: 'newYearPointsMissing' }
+        : { text: `${season}HowText` }),
     }),
     footer: controls({ room: eventButton('toEventRoom', windowEvents.eventRoom) }),
   }),

@@ -1,5 +1,6 @@
 import { type IconComponent, WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type ProgressBar } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
@@ -38,16 +39,18 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
   /** Shown instead of `_rewardContent` when all tasks of the event's room are done. */
   _finishedNode: Node | null = null;
   _rewardContent: Node | null = null;
-  /** Says how many points are missing for the next task. */
+  /** Says how many points are missing for the next task, or the next level. */
   _nextLabel: LocalisedLabel | null = null;
   _timer: CountdownTimerComponent | null = null;
   /** Icons that depend on the event, such as its emblem. */
   _looks: readonly IconComponent[] = [];
+  #missing: TextKey = 'eventPointsMissing';
 
   override initialize(options: PageOptions = {}): void {
     super.initialize(options);
     if (options.emblem) for (const look of this._looks) look.setIcon(options.emblem);
     if (options.text) this._how?.setString(options.text);
+    if (options.missing) this.#missing = options.missing;
   }
 
   get finishedNode(): Node | null {
@@ -72,7 +75,7 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
 
   /** Shows the missing points; with 0, that the next task can be done. */
   setMissing(points: number): void {
-    if (points) this._nextLabel?.setString('eventPointsMissing', [points]);
+    if (points) this._nextLabel?.setString(this.#missing, [points]);
     else this._nextLabel?.setString('eventTaskReady');
   }
 
