@@ -1,7 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { EventIds } from '#scripts/configs/event-games/EventIds';
-import { counter } from '../../../../kit/hud/counter';
+import { diceCounter } from '../../../../kit/hud/diceCounter';
 
-export default definePrefab(() =>
-  counter('dices', 'boardGameDiceRoll', { where: { availableOnEvents: [EventIds.boardGame] } }),
-);
+export default definePrefab(() => diceCounter('dices', 'boardGame'));

@@ -1,9 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { EventIds } from '#scripts/configs/event-games/EventIds';
-import { counter } from '../../../../kit/hud/counter';
+import { diceCounter } from '../../../../kit/hud/diceCounter';
 
-export default definePrefab(() =>
-  counter('winterdices', 'winterBoardGameDiceRoll', {
-    where: { availableOnEvents: [EventIds.winterBoardGame] },
-  }),
-);
+export default definePrefab(() => diceCounter('winterdices', 'winterBoardGame'));

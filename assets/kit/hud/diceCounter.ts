@@ -1,0 +1,15 @@
+import type { Node } from '@quorvane/stage';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { counter } from './counter';
+
+type DiceBoard = Extract<keyof typeof EventIds, 'boardGame' | `${string}BoardGame`>;
+
+/**
+ * How many throws the player has on a dice board. The board of the winter fair doesn't show it, as its orders
+ * bring no dice.
+ */
+export const diceCounter = (id: string, event: DiceBoard): Node =>
+  counter(id, `${event}DiceRoll`, {
+    where: { availableOnEvents: [EventIds[event]], unavailableInRooms: [rooms.christmasCourtyard] },
+  });
