@@ -54,8 +54,9 @@ export class InventoryPopUpComponent extends Component {
     bubble.position = vec2(0, 0);
     bubble.opacity = 0;
     bubble.active = true;
-    const box = bubble.ownBox();
-    this.#coversFinger = Boolean(input.findTap((place) => rectContains(box, bubble.toLocal(place))));
+    this.#coversFinger = false;
+    // Not yet: the tap that used the last free cell is only remembered once it has been handled.
+    this.scheduleOnce(this.#lookForFinger);
     this.#switchButton(false);
     const animation = tween(bubble)
       .append(ease(fadeIn(0.3), 'backIn'))
@@ -81,6 +82,12 @@ export class InventoryPopUpComponent extends Component {
     this.hide();
     void runAction(ACTIONS.BUY_INVENTORY_SLOT);
   }
+
+  readonly #lookForFinger = (): void => {
+    const bubble = this._viewNode;
+    const tap = bubble && input.findTap((place) => rectContains(bubble.ownBox(), bubble.toLocal(place)));
+    this.#coversFinger = Boolean(tap);
+  };
 
   /** Closes the offer for a finger that is busy on the board below. Another early tap leaves it open. */
   #makeWay({ startLocation: start, location }: TouchEvent): void {
