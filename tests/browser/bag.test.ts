@@ -19,8 +19,10 @@ test.each([
 ])('an item put into the inventory comes out again at %i × %i', async (width, height, inventory) => {
   hand = await openHand('?screen=merge', { width, height });
   const before = await things();
+  await hand.listen();
   await hand.drag(FOOD, inventory);
   await hand.run(2);
+  expect(await hand.listen()).toEqual(['select', 'drop']);
   expect(await things()).toHaveLength(before.length - 1);
   await opens(hand, inventory, 'inventoryMetaWindow');
   await hand.tap('cards/card');

@@ -78,7 +78,10 @@ export function createItemStages(context: AnimationContext): Stage[] {
       ),
     ],
     [
-      on(InventorySystem.STATE_ADD_ITEM, new AddItemToInventoryAnimationBuilder(inventorySlot)),
+      on(
+        InventorySystem.STATE_ADD_ITEM,
+        withSound(new AddItemToInventoryAnimationBuilder(inventorySlot), 'drop'),
+      ),
       on(InventorySystem.STATE_GET_ITEM, new GetItemFromInventoryAnimationBuilder(inventorySlot, game)),
     ],
     [on(HMEntityPoolSystem.STATE_POP_ENTITY, new PopItemFromStorageAnimationBuilder(storage, world))],
