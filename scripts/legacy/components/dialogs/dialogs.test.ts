@@ -202,7 +202,8 @@ test('a dialog is typed, continues with taps, and calls its caller back at the e
 
 test.each([
   [undefined, 'Quick, run!', '逃げて！早く！'],
-  ['Anna', 'Quick, Anna, run!', '逃げて！Anna、早く！'],
+  // With the space that a phone's keyboard adds.
+  ['Anna ', 'Quick, Anna, run!', '逃げて！Anna、早く！'],
 ])('a speech has the right commas with the player name %s', (playerName, ...lines) => {
   const getParam = (key: string) => (key === 'playerName' ? playerName : undefined);
   Inject.setRegistry({ getInject: () => ({ getParam }) });

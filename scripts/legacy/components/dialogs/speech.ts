@@ -3,8 +3,9 @@ import { service } from '#scripts/common/services';
 import { languageHelper } from '../language/languageHelper';
 import type { languageTranslator } from '../language/languageTranslator';
 
+/** Phones add a space after each word, so a name may end with one. */
 const chosenName = (key: string, fallback = ''): string =>
-  service('userStorage').getParam<string>(key) || fallback;
+  service('userStorage').getParam<string>(key)?.trim() || fallback;
 
 /**
  * Returns a dialog line with the names that the player has chosen. Without a player name, its placeholder is
