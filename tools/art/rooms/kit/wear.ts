@@ -179,7 +179,7 @@ const marks: readonly Mark[] = [
   },
   {
     things:
-      /(Table|Desk|Counter|Bar|Sideboard|Cabinet|Cupboard|Chest|Closet|Wardrobe|Fireplace|Pillar|Pedestal|Statue|Plant|Flower|Pot|Vase)s?$/,
+      /(Table|Desk|Counter|Bar|Sideboard|Cabinet|Cupboard|Chest|Closet|Wardrobe|Easel|Fireplace|Piano|Pillar|Pedestal|Statue|Plant|Flower|Pot|Vase)s?$/,
     on: ({ isTop }) => !isTop,
     size: [14, 26],
     across: [0.1, 0.9],

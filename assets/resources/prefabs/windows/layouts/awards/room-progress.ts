@@ -22,7 +22,7 @@ function box(index: number): { frame: Node; gift: Node } {
     width: 220,
     height: 220,
     opacity: 0,
-    components: [picture('orders/portrait-frame')],
+    components: [picture('buttons/round-cream')],
   });
   const gift = node({
     name: `box${index}`,
