@@ -15,7 +15,9 @@ import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import { christmasCourtyardSnowballFightMetaComponent } from '#scripts/legacy/components/meta/rooms/christmasCourtyardSnowballFightMetaComponent';
 import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/cleanerRoomMetaComponent';
 import { deactivateItemsOnStartMetaComponent } from '#scripts/legacy/components/meta/rooms/deactivateItemsOnStartMetaComponent';
+import { MakeoverEvents } from '#scripts/legacy/components/room-scene/rooms/MakeoverEvents';
 import { makeoverBlinkMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverBlinkMetaComponent';
+import { makeoverPodiumMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverPodiumMetaComponent';
 import { roomNeutralHidderTaskMetaComponent } from '#scripts/legacy/components/room-scene/rooms/roomNeutralHidderTaskMetaComponent';
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
 import { TREE } from '../room-christmasCourtyard/art/design';
@@ -289,6 +291,27 @@ test('a towel is hidden while the person wears hair or underwear that the player
   expect(wear('Makeover_Underwear_2', 'Makeover_Hair_3')).toEqual([0, 0]);
   for (const hider of hiders) hider.onDestroy?.();
 });
+
+test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
+  'at the end of %s the dressed person and the podium are beside the window with the prize',
+  async (key) => {
+    const stage = createStage();
+    const room = await open(key);
+    // As on a phone, where the room is enlarged.
+    room.scale = 2;
+    const begin = room.getComponent('makeoverPodiumStage')!;
+    begin.onLoad?.();
+    globalEvents.emit(MakeoverEvents.START_PODIUM);
+    const { items, itemsPosition, podiumBackground } = room.getComponent(makeoverPodiumMetaComponent)!;
+    const podium = podiumBackground!.find('stage')!;
+    const places = [items!.parent!.toWorld(itemsPosition), podiumBackground!.toWorld(podium.position)];
+    // The window takes up to 560 of this, and a screen at least 960.
+    const middle = stage.canvas.toWorld({ x: 0, y: 0 }).x;
+    expect(places.map(({ x }) => Math.round(x - middle))).toEqual([770, 770]);
+    begin.onDestroy?.();
+    stage.destroy();
+  },
+);
 
 test('the toys of the winter fair hang on the tree, in different places', async () => {
   const manager = (await open('christmasCourtyard')).getComponentInChildren(itemsManagerMetaComponent)!;

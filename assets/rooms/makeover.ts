@@ -1,6 +1,7 @@
 import {
   Component,
   component,
+  director,
   getAsset,
   globalEvents,
   make,
@@ -10,6 +11,7 @@ import {
   SkeletonData,
   Sprite,
   type SpriteFrame,
+  vec2,
 } from '@quorvane/stage';
 import { pauseWith } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
@@ -137,6 +139,9 @@ export function treatments(room: string, [x, y]: Spot): Node[] {
   ];
 }
 
+/** How far the podium is from the middle of the screen: beside the window with the prize, which opens at once. */
+const PODIUM_OFFSET = 770;
+
 /** Adds the podium to the room. When its scene begins, only the dressed person remains visible. */
 @component('makeoverPodiumStage')
 class PodiumStage extends Component {
@@ -152,11 +157,25 @@ class PodiumStage extends Component {
     this.show!.items = furniture.find('items');
     furniture.insertChild(podiumBackground, 0);
     furniture.addChild(podiumEffects.node);
-    globalEvents.on(MakeoverEvents.START_PODIUM, this.clear, this);
+    globalEvents.on(MakeoverEvents.START_PODIUM, this.begin, this);
   }
 
   override onDestroy(): void {
     globalEvents.offOwner(this);
+  }
+
+  private begin(): Promise<void> {
+    this.standAside();
+    return this.clear();
+  }
+
+  /** Moves the stage aside. `show` moves the person there once everything has faded out. */
+  private standAside(): void {
+    const { items, podiumBackground } = this.show ?? {};
+    const place = director.scene?.canvas.toWorld({ x: PODIUM_OFFSET, y: 0 });
+    if (!place || !items?.parent || !podiumBackground) return;
+    this.show!.itemsPosition = vec2(items.parent.toLocal(place).x, 0);
+    podiumBackground.find('stage')!.x = podiumBackground.toLocal(place).x;
   }
 
   /** Hides the room's scenery once `show` has faded out everything, so that only the person comes back. */
@@ -172,6 +191,7 @@ class PodiumStage extends Component {
 /** The parts of the scene at the end, in which the finished look is shown on a podium. */
 export function podium(room: string): Component[] {
   const podiumBackground = piece({ picture: `room-${room}/scene/podium`, scale: 2, active: false });
+  podiumBackground.addChild(piece({ name: 'stage', picture: `room-${room}/scene/stage` }));
   const podiumEffects = skeleton(room, 'spotlights');
   // `PodiumStage` adds this node to the room.
   node({ name: 'spotlights', active: false, components: [podiumEffects] });

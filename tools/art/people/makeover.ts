@@ -179,7 +179,7 @@ export const podiumSkeletons: Record<string, SkeletonFile> = {
   'scene/spotlights': spotlights,
 };
 
-/** Curtains, a round stage and all the light on it. */
+/** Curtains, and a round stage with all the light on it. */
 export const podiumPictures = (cloth: readonly [string, string, string]): Record<string, Picture> => ({
   'scene/podium': picture(640, 360, (ink: Ink) => {
     const [light, base, deep] = cloth;
@@ -194,14 +194,18 @@ export const podiumPictures = (cloth: readonly [string, string, string]): Record
           },
         ),
       ),
+    ].join('');
+  }),
+  'scene/stage': picture(640, 360, (ink: Ink) =>
+    [
       path('M260 0L130 330H510L380 0Z', { fill: ink.down('#fff6cf/0.6', '#fff6cf/0.1') }),
-      oval(320, 312, 170, 34, { fill: deep }),
+      oval(320, 312, 170, 34, { fill: cloth[2] }),
       oval(320, 300, 170, 34, { fill: ink.down('#fff8e4', '#f0c98a') }),
       ...Array.from({ length: 15 }, (_, i) =>
         disc(170 + i * 21.4, 318 + Math.sin((i / 14) * Math.PI) * 20, 4, { fill: '#ffe27a' }),
       ),
-    ].join('');
-  }),
+    ].join(''),
+  ),
   'scene/sparkle': picture(640, 360, (ink: Ink) =>
     Array.from({ length: 34 }, (_, i) => {
       const [x, y] = [60 + ((i * 0.618) % 1) * 520, 20 + ((i * 0.7549) % 1) * 280];
