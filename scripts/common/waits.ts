@@ -38,7 +38,7 @@ export function pauseUntilOnline(milliseconds: number, wakeUp?: Promise<void>): 
 }
 
 /** Waits until no window is open over the scene. */
-export async function untilNoWindow(): Promise<void> {
+async function untilNoWindow(): Promise<void> {
   while (globals[GameFlags.WINDOW_IS_OPEN]) await pause(WINDOW_CHECK_INTERVAL);
 }
 

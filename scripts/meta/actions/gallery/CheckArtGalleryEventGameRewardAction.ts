@@ -1,11 +1,13 @@
 import type { EventKey } from '@quorvane/corebits';
 import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { director, reportError } from '@quorvane/stage';
+import { busy, isAnythingUnderWay } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { pause, untilNoWindow, untilTaken } from '../../../common/waits';
+import { pause, untilTaken } from '../../../common/waits';
 import { oncePerEvent } from '../../modules/events/EventLevel';
 import { layOutRewards } from './layOutRewards';
 import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
@@ -22,6 +24,8 @@ export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptio
 const VIEWING_TIME = 500;
 /** How long the last picture is shown when it is complete, in milliseconds. */
 const LAST_VIEWING_TIME = 2000;
+/** How often the game looks whether the room has finished its own checks, in milliseconds. */
+const ROOM_CHECK_INTERVAL = 200;
 /** Despite its name, it ends every gallery. */
 const FINAL_DIALOG = 'valentine25_complete';
 
@@ -96,10 +100,11 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
 
   private async finish(stage: number): Promise<void> {
     await this.leaveGallery();
-    // The room may have greeted the player with an offer.
-    await untilNoWindow();
-    await this.actionManager?.run(ACTIONS.EXECUTE_DIALOG, { dialogName: FINAL_DIALOG });
-    await this.showWindow(CheckArtGalleryEventGameRewardAction.CALLER_SHOW_FINAL_REWARD_WINDOW, stage);
+    // Until this is over, the room opens no further offers.
+    await busy.during(GameFlags.UPDATING_ROOM_STATE, async () => {
+      await this.actionManager?.run(ACTIONS.EXECUTE_DIALOG, { dialogName: FINAL_DIALOG });
+      await this.showWindow(CheckArtGalleryEventGameRewardAction.CALLER_SHOW_FINAL_REWARD_WINDOW, stage);
+    });
   }
 
   private async leaveGallery(): Promise<void> {
@@ -107,6 +112,8 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
     if (!this.actionManager || !isThere()) return;
     await pause(LAST_VIEWING_TIME);
     if (isThere()) await this.actionManager.run(ACTIONS.BACK_TO_LAST_ROOM);
+    // The room may greet the player with offers, one after another.
+    while (isAnythingUnderWay()) await pause(ROOM_CHECK_INTERVAL);
   }
 
   /** The stage stays due until the player has taken its reward. */

@@ -2,6 +2,7 @@ import { WindowComponent } from '@quorvane/playrig';
 import { bundles, definePrefab, director, globals, make, node, type Prefab } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ResourceIconComponent } from '../../components/ResourceIconComponent';
@@ -143,14 +144,20 @@ test('after the last picture the player returns to the room for a goodbye and th
   [stages, progress, isLastPicture] = [[true, true, false], 30, true];
   director.scene!.name = 'art-gallery';
   playWindow('final');
-  // An offer is open in the room.
+  // The room shows two offers, with a moment between them.
+  const greet = busy.switch(GameFlags.UPDATING_ROOM_STATE);
+  greet(true);
   globals[GameFlags.WINDOW_IS_OPEN] = true;
   const finished = check();
   await vi.advanceTimersByTimeAsync(1000);
   expect(actions.ran).toEqual([]);
   await vi.advanceTimersByTimeAsync(5000);
-  expect(actions.ran).toEqual(['backToLastRoom']);
   globals[GameFlags.WINDOW_IS_OPEN] = false;
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(actions.ran).toEqual(['backToLastRoom']);
+  // It mustn't begin to show further ones during the goodbye.
+  actions.plays['executeDialog'] = () => expect(globals[GameFlags.UPDATING_ROOM_STATE]).toBe(true);
+  greet(false);
   await vi.advanceTimersByTimeAsync(5000);
   await finished;
   vi.useRealTimers();
