@@ -45,11 +45,12 @@ export default definePrefab(() => {
   const news = onColour({ name: 'words', key: 'sheNew', y: 2, width: 96, height: 50, size: 34 });
   const isNew = node({
     name: 'new',
-    x: -76,
-    y: 170,
+    // Between the card's number and the counter.
+    x: -18,
+    y: 174,
     width: 122,
     height: 68,
-    angle: 8,
+    angle: 5,
     components: [sheet('badges/red')],
     children: [news.node],
   });
