@@ -78,6 +78,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   /** Whether it is here before the first `stateTask` applies. */
   activeOnLoad = false;
   stateTask: stateTask[] = [];
+  private isHiddenWithOthers = false;
   /** Where the room's prefab has the character. */
   roomStartPos: Point = { x: 0, y: 0 };
   /** Characters shown large, by what shows them: a celebration may begin before the dialog is over. */
@@ -139,6 +140,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   updateCharInRoom(options: ShowCharacterOptions = {}): void {
     const room = globals.currentRoom;
     const areAllHidden = Boolean(globals.hideRoomCharacters);
+    if (this.isAlwaysHidden) this.joinOthers(areAllHidden, options);
     if (room?.firstCleanComplete && !room.tasksComplete && this.isRoomOwner && !this.isDesigner)
       this.showCharacter(false, options);
     else if (room?.tasksComplete && !this.isRoomOwner) this.showCharacter(false, options);
@@ -156,6 +158,7 @@ export class characterItemMetaComponent extends CharacterMotion {
 
   showCharacter(visible: boolean, options: ShowCharacterOptions = {}): void {
     if (this.isAlwaysHidden && !options.isForced) return;
+    this.isHiddenWithOthers = false;
     if (!visible) this.leave(options);
     else if (this.node.active) this.stay(options);
     else this.appear(options);
@@ -186,6 +189,13 @@ export class characterItemMetaComponent extends CharacterMotion {
 
   clearLockedData(): void {
     if (this.data) this.data.lockedData = {};
+  }
+
+  /** Hides a guest whom the story has brought while all characters are hidden. */
+  private joinOthers(areAllHidden: boolean, options: ShowCharacterOptions): void {
+    if (areAllHidden ? !this.node.active : !this.isHiddenWithOthers) return;
+    this.showCharacter(!areAllHidden, { ...options, isForced: true });
+    this.isHiddenWithOthers = areAllHidden;
   }
 
   private get tutorialStep(): number {

@@ -89,6 +89,28 @@ test('a character that is hidden at the start appears when its task is done', ()
   expect([person.node.active, person.node.opacity]).toEqual([true, 255]);
 });
 
+test('a guest of the story is hidden and shown with all others, but only while he is here', () => {
+  const { person } = enter({}, { isRoomOwner: true, isAlwaysHidden: true });
+  const isHereWhen = (areAllHidden: boolean): boolean => {
+    globals.hideRoomCharacters = areAllHidden;
+    globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, {});
+    stage.advance(0.5);
+    return person.node.active;
+  };
+  expect([isHereWhen(true), isHereWhen(false)]).toEqual([false, false]);
+  person.showCharacter(true, { isForced: true });
+  expect([isHereWhen(false), isHereWhen(true), isHereWhen(true), isHereWhen(false)]).toEqual([
+    true,
+    false,
+    false,
+    true,
+  ]);
+  isHereWhen(true);
+  // The story sends him home meanwhile.
+  person.showCharacter(false, { isForced: true });
+  expect(isHereWhen(false)).toBe(false);
+});
+
 test('a character that the player hides and shows again returns to its own spot', () => {
   const { person, data } = enter({});
   // It belongs to the room from the start, and has the size of the people there.
