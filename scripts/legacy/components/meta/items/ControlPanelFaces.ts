@@ -143,6 +143,8 @@ export class ControlPanelFaces {
     }
     this.resetButtons();
     const item = this.control.selected;
+    // The buttons stand beside the item, which must not move away from them later.
+    if (!faces.includes('miniShop')) this.control.roomCamera?.rest();
     if (item && faces.includes('miniShop')) this.control.variants.fillMiniShop(item);
     if (item && faces.includes('controls')) this.setControls(item);
     await run(this.control.node, delay(LAYOUT_DELAY));

@@ -17,6 +17,7 @@ import { config } from '#scripts/configs/config';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import type { Point } from '../roomGlobals';
+import { onScreen } from './AnimatedItem';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { itemControlMetaComponent } from './itemControlMetaComponent';
 
@@ -41,13 +42,10 @@ export class ControlPanelPlace {
     this.cancelPanelMove();
     const item = this.control.selected;
     if (!item) return false;
-    const end = this.getViewportRect().height / 2 - (this.control.miniShop?.height ?? 0) / 2 - MARGIN;
-    const [above, below] = [end, -end].map((y) => ({ x: 0, y }));
-    if (item.hasFeatures([itemFeatures.forceBottomMinishop])) return below;
-    if (item.hasFeatures([itemFeatures.forceTopMinishop])) return above;
+    if (item.hasFeatures([itemFeatures.forceBottomMinishop])) return this.atEdge(item, false);
+    if (item.hasFeatures([itemFeatures.forceTopMinishop])) return this.atEdge(item, true);
     if (this.userPanelPosition) return this.clampToScreen(this.userPanelPosition, this.face?.size);
-    if (this.control.miniShop?.active) return isLow(item) ? below : above;
-    return this.besideItem(item);
+    return this.control.miniShop?.active ? this.atEdge(item, !isLow(item)) : this.besideItem(item);
   }
 
   /**
@@ -130,6 +128,15 @@ export class ControlPanelPlace {
     move.onEnd?.();
   }
 
+  /** Returns the place at the upper or lower edge; the other one if the mini shop would cover the item. */
+  private atEdge(item: baseItemMetaComponent, isUpper: boolean): Point {
+    const { miniShop, variants } = this.control;
+    const end = this.getViewportRect().height / 2 - (miniShop?.height ?? 0) / 2 - MARGIN;
+    const y = isUpper ? end : -end;
+    const isCovered = miniShop?.active && !variants.shows(item, y) && variants.shows(item, -y);
+    return { x: 0, y: isCovered ? -y : y };
+  }
+
   private besideItem(item: baseItemMetaComponent): Point {
     const { node, viewComponent, standingScale } = item;
     const place = viewComponent?.roomControlsPosition?.boundingBox();
@@ -139,7 +146,7 @@ export class ControlPanelPlace {
     const shift = place
       ? { x: place.x * Math.abs(standingScale.x), y: place.y * standingScale.y }
       : { x: 0, y: (-imageHeight * standingScale.y) / 2 - controls.height / 2 };
-    return this.clampToScreen(this.toPanel(node, shift), controls);
+    return this.clampToScreen(onScreen({ x: node.x + shift.x, y: node.y + shift.y }), controls);
   }
 
   private get face(): Node | null {
@@ -151,13 +158,6 @@ export class ControlPanelPlace {
   private clampToScreen({ x, y }: Point, size: Size = { width: 0, height: 0 }): Point {
     const { correction } = this.isPanelInScreenBoundaries({ x, y, ...size });
     return { x: x + correction.x, y: y + correction.y };
-  }
-
-  /** Returns the point at this distance from the item's node, in the units that the panel moves in. */
-  private toPanel(node: Node, { x, y }: Point): Point {
-    const point = { x: node.x + x, y: node.y + y };
-    const world = node.parent?.toWorld(point) ?? point;
-    return this.control.panel?.parent?.toLocal(world) ?? world;
   }
 
   private letMiniShopScroll(isOn: boolean): void {

@@ -98,6 +98,8 @@ export class ItemDragging {
   }
 
   onItemTouchEnded(touch: TouchEvent, touched: Item, cancelled = false): void {
+    // An item that was dropped is still on its way, and its panel comes back. Another one can't open now.
+    if (this.movingCanceling) return;
     const parent = touched.config?.parent;
     const parentItem = !touched.moved && parent && this.control.itemsManager?.getItemInRoomByConfigId(parent);
     const item = parentItem || touched;
@@ -106,7 +108,7 @@ export class ItemDragging {
       this.control.place.userPanelPosition = false;
       if (item.isCharacter()) (item as Item & { onMirror(): void }).onMirror();
       else if (!cancelled) {
-        if (!this.canClick()) return;
+        if (!this.canClick() || this.control.showing) return;
         globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'select');
         this.control.show(item, true, { panel: 'controls' });
       }

@@ -14,6 +14,7 @@ import {
   type Node,
   NodeEvent,
   parallel,
+  type Rect,
   run,
   ScrollView,
   scaleTo,
@@ -115,6 +116,11 @@ export class MiniShopPanel {
       onEnd: (placed) => {
         this.isSwapping = false;
         if (!placed) return;
+        // The player has closed the panel meanwhile, and so nobody would decide about the variant.
+        if (this.control.item !== item) {
+          void this.control.cancel(placed);
+          return;
+        }
         this.control.item = placed;
         this.control.setMoveIconToItem(true, placed);
         this.updateMinishopButtons();
@@ -162,8 +168,13 @@ export class MiniShopPanel {
   }
 
   async showMiniShopPanel(state: boolean, callback?: Done): Promise<void> {
-    await this.control.showPanel(false, { panel: 'controls', skipInterface: true });
-    await this.control.showPanel(state, { panel: 'miniShop', skipInterface: true });
+    this.control.showing = state;
+    try {
+      await this.control.showPanel(false, { panel: 'controls', skipInterface: true });
+      await this.control.showPanel(state, { panel: 'miniShop', skipInterface: true });
+    } finally {
+      this.control.showing = false;
+    }
     callback?.();
   }
 
@@ -233,23 +244,28 @@ export class MiniShopPanel {
     this.zoomTo(item);
   }
 
+  /** Whether the player sees the item while the panel is at this height. */
+  shows(item: baseItemMetaComponent, panelY: number): boolean {
+    const { roomCamera: camera } = this.control;
+    return !camera || inFullSize(item, (thing) => camera.canShow(thing, this.freeArea(panelY))) !== false;
+  }
+
   /** Variants differ in height, and the whole item must be visible. */
   private zoomTo(item: baseItemMetaComponent): void {
-    const { panel, miniShop, miniShopHost: host, roomCamera: camera } = this.control;
-    const thing = item.viewComponent?.roomOutline ?? item.viewComponent?.roomImage;
-    if (!panel || !miniShop || !thing) return;
-    const isAbove = panel.y > 0;
+    const { panel, roomCamera: camera } = this.control;
+    if (panel) inFullSize(item, (thing) => camera?.lookAt(thing, this.freeArea(panel.y)));
+  }
+
+  /** The part of the screen that the panel, at this height, and the host leave free. */
+  private freeArea(panelY: number): Rect {
+    const { miniShop, miniShopHost: host } = this.control;
     const { width, height } = this.control.getViewportRect();
-    const end = panel.y + (isAbove ? -miniShop.height : miniShop.height) / 2;
-    const [low, high] = isAbove ? [-height / 2, end] : [end, height / 2];
+    const isAbove = panelY > 0;
+    const half = (miniShop?.height ?? 0) / 2;
+    const [low, high] = isAbove ? [-height / 2, panelY - half] : [panelY + half, height / 2];
     const hostWidth = host?.width ?? 0;
     const left = (this.isHostOnLeft ? hostWidth : 0) - width / 2;
-    const freeArea = { x: left, y: low, width: width - hostWidth, height: high - low };
-    // The item may still be growing into its place, but its final size counts.
-    const { scaleX, scaleY } = item.node;
-    item.updateScale();
-    camera?.lookAt(thing, freeArea);
-    item.node.setScale(scaleX, scaleY);
+    return { x: left, y: low, width: width - hostWidth, height: high - low };
   }
 
   zoomOut(isBought = false): void {
@@ -303,6 +319,17 @@ export class MiniShopPanel {
     const maxWidth = this.control.getViewportRect().width - 2 * PURSE_OFFSET;
     frame.scale = place && place.y > 0 ? Math.min(1, maxWidth / frame.width) : 1;
   }
+}
+
+/** The item may still be growing into its place: shows it to `look` as large as it will be. */
+function inFullSize<T>(item: baseItemMetaComponent, look: (thing: Node) => T): T | undefined {
+  const thing = item.viewComponent?.roomOutline ?? item.viewComponent?.roomImage;
+  if (!thing) return undefined;
+  const { scaleX, scaleY } = item.node;
+  item.updateScale();
+  const result = look(thing);
+  item.node.setScale(scaleX, scaleY);
+  return result;
 }
 
 /** Makes a node pulse, as an invitation to press it. */

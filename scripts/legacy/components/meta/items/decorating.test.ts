@@ -5,14 +5,17 @@ import {
   make,
   type Node,
   node,
+  type Rect,
   Sheet,
   setSheetPreparer,
   view,
 } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
+import { finished } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { userStorage } from '../../saved-data/userStorage';
+import { metaHelper } from '../../services/metaHelper';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import { itemHideOnEventMetaComponent } from './itemHideOnEventMetaComponent';
@@ -119,6 +122,30 @@ test('variants take each other’s place; a cancel brings back the one that was 
 });
 
 test.each([
+  ['while the panel is leaving', 0.05, 0],
+  ['before the panel leaves, and appears after that', 0, 1],
+])('a variant that is chosen %s does not stay', async (_, before, loading) => {
+  yard = await enterYard([saved('old', mailbox)]);
+  const { manager, panel, stage } = yard;
+  panel.show(manager.placedItems['old'], true);
+  await stage.play(0.5);
+  const { getItem } = metaHelper;
+  const slowly = vi.spyOn(metaHelper, 'getItem').mockImplementation(async (...item) => {
+    await finished((done) => panel.scheduleOnce(done, loading));
+    return getItem.apply(metaHelper, item);
+  });
+  const choose = () => panel.onSelectItem({ configId: otherMailbox } as never);
+  if (before === 0) choose();
+  panel.show(false, false);
+  await stage.play(before);
+  if (before > 0) choose();
+  await stage.play(2);
+  slowly.mockRestore();
+  expect([placed(), panel.state, panel.selected]).toEqual([[mailbox], false, null]);
+  expect(items()).toMatchObject([{ uid: 'old', applied: true }]);
+});
+
+test.each([
   ['a tree fades out and in', itemGroups.gardenTree, 135],
   ['a floor stays opaque', itemGroups.floorCovering, 255],
 ])('on trial, %s', async (_, group, least) => {
@@ -182,7 +209,7 @@ test('the camera frames the whole item while it still grows, and again for each 
   const { manager, panel, stage } = yard;
   const looks: [Node, number][] = [];
   const lookAt = (thing: Node) => looks.push([thing, thing.worldBoundingBox().height]);
-  panel.roomCamera = { lookAt, rest() {} } as never;
+  panel.roomCamera = { lookAt, rest() {}, canShow: () => true } as never;
   const outline = () => (manager.lastPlacedItem as baseItemMetaComponent).viewComponent!.roomOutline!;
   void manager.placeItem(tree, trial);
   await stage.play(1);
@@ -212,11 +239,25 @@ test.each([
   expect(Math.abs(content.x + cards[7].node.x)).toBeLessThan(content.parent!.width / 2);
 });
 
+test.each([
+  ['at the lower edge, where it belongs for this tree', () => true, -1],
+  ['at the upper edge if it would cover the tree', (_: Node, { y, height }: Rect) => y + height < 400, 1],
+  ['at its own edge if it covers a part of the tree in any case', () => false, -1],
+] as const)('the mini shop opens %s', async (_, canShow, side) => {
+  yard = await enterYard();
+  const { manager, panel, stage } = yard;
+  panel.roomCamera = { lookAt() {}, rest() {}, canShow } as never;
+  void manager.placeItem(tree, trial);
+  await stage.play(1);
+  expect(Math.sign(panel.panel!.y)).toBe(side);
+});
+
 test('the camera stays a moment on a bought item, and leaves a cancelled one at once', async () => {
   yard = await enterYard();
   const { manager, panel, stage } = yard;
   const stays: boolean[] = [];
-  panel.roomCamera = { lookAt() {}, rest: (seconds: number) => stays.push(seconds > 0) } as never;
+  const rest = (seconds: number) => stays.push(seconds > 0);
+  panel.roomCamera = { lookAt() {}, rest, canShow: () => true } as never;
   for (const decide of [panel.onCancel, panel.onApply]) {
     void manager.placeItem(tree, trial);
     await stage.play(1);

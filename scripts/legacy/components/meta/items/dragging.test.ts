@@ -1,7 +1,9 @@
-import { bundles, globalEvents, globals, stopAllActions } from '@quorvane/stage';
+import { bundles, globalEvents, globals, make, stopAllActions } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
+import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import type { ShowRequest } from '../../interface/HudRequest';
 import { userStorage } from '../../saved-data/userStorage';
+import { RoomCamera } from '../rooms/RoomCamera';
 import { enterYard, mailbox, tree } from './testRoom';
 
 let yard: Awaited<ReturnType<typeof enterYard>>;
@@ -153,6 +155,66 @@ test('the panel that was open comes back after the drag', async () => {
   finger.release();
   await yard.stage.play(1);
   expect([yard.panel.state, place().x]).toEqual([true, -200]);
+});
+
+test.each([
+  ['the item itself', 'it'],
+  ['another item', 'other'],
+])(
+  'while a dropped item returns from a wrong place, a tap on %s does not take its panel away',
+  async (_, uid) => {
+    const other = owned(tree, { uid: 'other', position: { x: 300, y: -200 } });
+    yard = await enterYard([owned(tree), other]);
+    yard.stage.tap(item().node);
+    await yard.stage.play(0.5);
+    const finger = grab().move(inRoom(-290, -200)).move(inRoom(-300, 300));
+    await yard.stage.play(2);
+    finger.release();
+    await yard.stage.play(0.2);
+    yard.stage.tap(yard.manager.placedItems[uid].node);
+    await yard.stage.play(2);
+    expect([yard.panel.state, yard.panel.selected?.itemUid, item().moved]).toEqual([true, 'it', false]);
+  },
+);
+
+test('a second tap on the cart does not close the mini shop that the first one opens', async () => {
+  yard = await enterYard([owned(tree)]);
+  const { manager, panel, stage } = yard;
+  stage.tap(item().node);
+  await stage.play(0.5);
+  panel.onOpenItemsShop();
+  await stage.play(0.1);
+  // The cart has gone, so the finger meets what stands behind it: furniture or the empty room.
+  stage.tap(item().node);
+  manager.hideControlPanel();
+  await stage.play(1);
+  expect([panel.state, panel.miniShop?.active]).toEqual([true, true]);
+  manager.hideControlPanel();
+  await stage.play(1);
+  expect(panel.state).toBe(false);
+});
+
+test('the buttons stand beside an item even if the camera is still close to a bought one', async () => {
+  yard = await enterYard([owned(tree)]);
+  const { manager, panel, stage } = yard;
+  const camera = make(RoomCamera);
+  manager.node.parent?.parent?.attach(camera);
+  panel.roomCamera = camera;
+  // The panel of most furniture stands at an edge of the screen instead.
+  item().config = { ...item().config!, features: [itemFeatures.movable] };
+  const open = async () => {
+    panel.show(item(), true, { panel: 'controls' });
+    await stage.play(1);
+    const { x, y } = panel.panel!;
+    panel.show(false, false);
+    await stage.play(1);
+    return { x, y };
+  };
+  const usual = await open();
+  camera.lookAt(item().node, { x: 0, y: 0, width: 400, height: 400 });
+  await stage.play(1);
+  camera.rest(1);
+  expect(await open()).toEqual(usual);
 });
 
 test('the interface comes back when a character is dragged while the panel of furniture is open', async () => {

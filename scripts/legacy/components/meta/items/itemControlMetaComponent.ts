@@ -109,7 +109,7 @@ export class itemControlMetaComponent extends Component {
 
   /** Whether the panel is open. */
   state = false;
-  /** True while the panel opens. */
+  /** True while the panel opens or the cart's shop replaces the buttons. Taps on the room don't count then. */
   showing = false;
   /** True while a face is being shown or hidden. */
   showingPanel = false;
@@ -279,7 +279,7 @@ export class itemControlMetaComponent extends Component {
       } else {
         // Also if the player has tapped another item: only the next tap opens the panel for that one.
         const { applying: isBought, cancel: isCancelled } = options;
-        const cancel = this.selected?.isApplied() === false && !isBought && !isCancelled;
+        const cancel = !isBought && !isCancelled;
         await this.showPanel(false, { panel: 'all', skipInterface, cancel, isBought });
         this.highlightEditItem(false);
         this.item = false;
@@ -316,7 +316,7 @@ export class itemControlMetaComponent extends Component {
     const options = { skipParticle: true, dontShowControlsPanel: true, fitting: true, applied: true };
     const item = await this.itemsManager?.placeItem(record, { ...options, animate: false });
     // A mini shop that is still open goes on with the item that has come back.
-    if (item && this.miniShop?.active) this.item = item;
+    if (item && this.miniShop?.active && !this.selected) this.item = item;
   }
 
   private roomListeners(): [event: string, handler: (...args: never[]) => unknown][] {

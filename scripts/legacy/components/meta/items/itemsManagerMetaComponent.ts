@@ -48,7 +48,7 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
   }
 
   hideControlPanel(): void {
-    this.controlPanel?.show(false, false);
+    if (!this.controlPanel?.showing) this.controlPanel?.show(false, false);
   }
 
   /**

@@ -69,6 +69,24 @@ test('the camera shows nothing beyond the edge of the room', () => {
   expect(all.y).toBeCloseTo(-540);
 });
 
+test.each([
+  ['a lamp in the middle', 0, 120, true],
+  ['a shell in front, below what the camera can reach', -660, 60, false],
+  ['a tall tree in front, of which the free part shows less than half', -500, 700, false],
+])('the camera knows whether it can show %s above the mini shop', (_, y, height, isShown) => {
+  const chosen = thing(0, y, 100, height);
+  const above: Rect = { x: -960, y: -100, width: 1440, height: 640 };
+  expect(camera.canShow(chosen, above)).toBe(isShown);
+  // The answer doesn't depend on what the camera looks at.
+  camera.lookAt(thing(300, 300, 100, 100), above);
+  stage.advance(0.2);
+  expect(camera.canShow(chosen, above)).toBe(isShown);
+  camera.lookAt(chosen, above);
+  stage.advance(1);
+  const box = seen(chosen);
+  expect(box.y + box.height / 2 > above.y).toBe(isShown);
+});
+
 test('the camera returns to the full view when asked to, and when a wall is chosen', () => {
   const lamp = thing(100, -250, 120, 260);
   for (const turnAway of [() => camera.rest(), () => camera.lookAt(thing(0, 0, 2560, 1000), free)]) {

@@ -71,23 +71,17 @@ export class RoomCamera extends Component {
 
   /** Shows the thing in the free part of the screen, which is given in units of the node's parent. */
   lookAt(thing: Node, freeArea: Rect): void {
-    const box = thing.worldBoundingBox();
-    const lowerLeft = this.node.toLocal({ x: box.x, y: box.y });
-    const upperRight = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
-    const [width, height] = [upperRight.x - lowerLeft.x, upperRight.y - lowerLeft.y];
-    const fullViewScale = this.#measure * this.#filling;
-    const fitting = Math.min(freeArea.width / width, freeArea.height / height) / fullViewScale;
-    // It fills the free part of the screen already, as a wall does.
-    if (fitting <= 1) {
-      this.rest();
-      return;
-    }
-    const zoom = Math.max(1, Math.min(MAX_SCREEN_SHARE * fitting, MAX_ZOOM));
-    const scale = zoom * fullViewScale;
-    this.#go(zoom, {
-      x: freeArea.x + freeArea.width / 2 - ((lowerLeft.x + upperRight.x) / 2) * scale,
-      y: freeArea.y + freeArea.height / 2 - ((lowerLeft.y + upperRight.y) / 2) * scale,
-    });
+    const { zoom, place } = this.#viewOf(thing, freeArea);
+    if (place) this.#go(zoom, place);
+    else this.rest();
+  }
+
+  /** Whether `lookAt` would bring the middle of the thing into the free area, without leaving the room. */
+  canShow(thing: Node, freeArea: Rect): boolean {
+    const { zoom, place, middle } = this.#viewOf(thing, freeArea);
+    const shift = place ? this.#keepIn(place.y, 'height', zoom) : 0;
+    const y = shift + middle.y * zoom * this.#measure * this.#filling;
+    return y > freeArea.y && y < freeArea.y + freeArea.height;
   }
 
   /** Returns to the full view after this time, unless something else is looked at by then. */
@@ -95,6 +89,30 @@ export class RoomCamera extends Component {
     this.#isStaying = seconds > 0;
     if (this.#isStaying) this.scheduleOnce(this.#goHome, seconds);
     else this.#goHome();
+  }
+
+  /**
+   * Returns the zoom and the shift that show the thing in the middle of the free area, and the thing's own
+   * middle. What fills the free area already, as a wall does, has no `place`.
+   */
+  #viewOf(thing: Node, freeArea: Rect): { zoom: number; place?: Vec2; middle: Vec2 } {
+    const box = thing.worldBoundingBox();
+    const lowerLeft = this.node.toLocal({ x: box.x, y: box.y });
+    const upperRight = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
+    const middle = { x: (lowerLeft.x + upperRight.x) / 2, y: (lowerLeft.y + upperRight.y) / 2 };
+    const fullViewScale = this.#measure * this.#filling;
+    const fitting =
+      Math.min(
+        freeArea.width / (upperRight.x - lowerLeft.x),
+        freeArea.height / (upperRight.y - lowerLeft.y),
+      ) / fullViewScale;
+    if (fitting <= 1) return { zoom: 1, middle };
+    const zoom = Math.max(1, Math.min(MAX_SCREEN_SHARE * fitting, MAX_ZOOM));
+    const place = {
+      x: freeArea.x + freeArea.width / 2 - middle.x * zoom * fullViewScale,
+      y: freeArea.y + freeArea.height / 2 - middle.y * zoom * fullViewScale,
+    };
+    return { zoom, place, middle };
   }
 
   readonly #goHome = (): void => {
@@ -132,9 +150,9 @@ export class RoomCamera extends Component {
   }
 
   /** Limits the shift, so that nothing outside the room is ever seen. */
-  #keepIn(shift: number, side: 'width' | 'height'): number {
+  #keepIn(shift: number, side: 'width' | 'height', closer = this.#closer): number {
     const screen = this.node.parent?.[side] ?? 0;
-    const maxShift = Math.max(0, (ROOM_SIZE[side] * this.#closer * this.#filling - screen) / 2);
+    const maxShift = Math.max(0, (ROOM_SIZE[side] * closer * this.#filling - screen) / 2);
     return Math.min(maxShift, Math.max(-maxShift, shift));
   }
 }
