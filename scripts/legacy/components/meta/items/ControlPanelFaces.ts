@@ -143,7 +143,7 @@ export class ControlPanelFaces {
     }
     this.resetButtons();
     const item = this.control.selected;
-    // The buttons stand beside the item, which must not move away from them later.
+    // After a purchase the camera stays close for a while, but the buttons are placed for the full view.
     if (!faces.includes('miniShop')) this.control.roomCamera?.rest();
     if (item && faces.includes('miniShop')) this.control.variants.fillMiniShop(item);
     if (item && faces.includes('controls')) this.setControls(item);

@@ -98,7 +98,7 @@ export class ItemDragging {
   }
 
   onItemTouchEnded(touch: TouchEvent, touched: Item, cancelled = false): void {
-    // An item that was dropped is still on its way, and its panel comes back. Another one can't open now.
+    // The item that was dropped is still moving to its place. Its panel comes back after that.
     if (this.movingCanceling) return;
     const parent = touched.config?.parent;
     const parentItem = !touched.moved && parent && this.control.itemsManager?.getItemInRoomByConfigId(parent);

@@ -78,6 +78,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   /** Whether it is here before the first `stateTask` applies. */
   activeOnLoad = false;
   stateTask: stateTask[] = [];
+  /** True while a guest of the story is hidden only because all characters are. */
   private isHiddenWithOthers = false;
   /** Where the room's prefab has the character. */
   roomStartPos: Point = { x: 0, y: 0 };
