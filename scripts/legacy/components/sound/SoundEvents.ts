@@ -1,3 +1,6 @@
+/** For `InterfaceEvents.PLAY_SOUND`: the sound repeats until it is stopped. */
+export const IS_LOOPED = true;
+
 /** Events about sounds and music, on the stage's `globalEvents`. */
 export const SoundEvents = {
   /** Stops a sound effect, given the name of its clip. */

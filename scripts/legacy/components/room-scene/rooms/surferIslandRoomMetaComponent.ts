@@ -2,7 +2,7 @@ import { component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { FadeToAnimation } from '#scripts/animations/simpleMotions';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
-import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
+import { IS_LOOPED, SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { roomMetaComponent } from '../../meta/rooms/roomMetaComponent';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 import { NightEvents } from './NightEvents';
@@ -11,7 +11,6 @@ import { NightEvents } from './NightEvents';
 const DUSK_GROUP = 15;
 const DAWN_TASK = 25;
 const SOUNDS = ['surferIslandFire', 'surferIslandFireflies'] as const;
-const IS_LOOPED = true;
 
 interface TimeCheck {
   animate?: boolean;

@@ -1,12 +1,11 @@
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { RoomEvents } from '../../meta/RoomEvents';
-import { SoundEvents } from '../../sound/SoundEvents';
+import { IS_LOOPED, SoundEvents } from '../../sound/SoundEvents';
 import { type Actor, at } from '../actors';
 import { act, aside, enter, freeze, hideAtOnce, pause, playOnce, pose, tell, unlock } from '../cues';
 import { taskScene } from '../taskScene';
 
 const cast: readonly Actor[] = ['Doravi', 'Robin', 'Hakim'];
-const IS_LOOPED = true;
 
 /**
  * If the player leaves in the middle of the scene, Doravi stands like this when the room opens again: a

@@ -1,12 +1,11 @@
 import { component, type GlobalListener, globalEvents, type Node, tween } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
+import { IS_LOOPED, SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { userStorage } from '../../../saved-data/userStorage';
 import { ActionTasks } from '../../RoomEvents';
 import { itemTaskAnimationMetaComponent } from './itemTaskAnimationMetaComponent';
 
 const SOUND = 'fireplace';
-const IS_LOOPED = true;
 
 export interface LightOptions {
   /** Without it, `skipAnimation` leaves the fire unlit. */
