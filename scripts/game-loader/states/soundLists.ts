@@ -29,7 +29,8 @@ export const isTune = (name: string): boolean => (tuneNames as readonly string[]
 export function roomSounds(roomId: number): string[] {
   const { roomsConfig, defaultMetaMusic } = config.meta;
   const { roomMusic = defaultMetaMusic, ...others } = roomsConfig[roomId]?.sounds ?? {};
-  return [...sceneSounds[SceneName.Main]!, cleaningSoundOf(roomId), roomMusic, ...Object.values(others)];
+  const cleaning = cleaningSoundOf(roomId) ?? [];
+  return [...sceneSounds[SceneName.Main]!, roomMusic, ...Object.values(others)].concat(cleaning);
 }
 
 const firstMakeover = words('musicMakeover podium cottonPad perfume powder shower');

@@ -227,7 +227,12 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   }
 
   private playSound(): void {
-    globalEvents.emit(InterfaceEvents.PLAY_SOUND, cleaningSoundOf(this.room?.configId ?? -1));
+    const { configId = -1, oldFurnitureRemoved } = this.room ?? {};
+    const isEmpty = oldFurnitureRemoved || this.oldPieces.length === 0;
+    const sound = cleaningSoundOf(configId);
+    // In the girl's room, only the cleaning has a sound, and not the removal of the furniture.
+    if (sound && (isEmpty || configId !== rooms.artistGirlroom))
+      globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound);
   }
 
   private listeners(): [event: string, handler: (...args: never[]) => unknown][] {

@@ -130,13 +130,13 @@ function listen(): string[] {
 }
 
 test.each([
-  ['officeFrontYard', 'cleaningGarden'],
-  ['treehouse', 'cleaningOffice'],
-] as const)('the cleaning of %s can be heard', (room, sound) => {
+  ['officeFrontYard', ['cleaningGarden']],
+  ['treehouse', []],
+] as const)('the cleaning of %s makes its own sound or none', (room, sounds) => {
   enter({ configId: rooms[room] });
   const heard = listen();
   globalEvents.emit(ActionTasks.FIRST_CLEANING, { taskId: 2 });
-  expect(heard).toEqual([sound]);
+  expect(heard).toEqual(sounds);
 });
 
 test.each<[string, Partial<taskItemInfo>, string, string[]]>([
