@@ -47,8 +47,7 @@ export class ChampionshipModule extends EventEmitter {
   private config: (ModuleConfig & { enabled: boolean }) | null = null;
   private data: ChampionshipData | null = null;
   private leaderboard: readonly Participant[] = [];
-  /** The running request, which resolves to whether it has brought new data. */
-  private request: Promise<boolean> | null = null;
+  private fetching = false;
   /** Counts the confirmed ends. Answers to requests from before the latest one are out of date. */
   private confirmations = 0;
   private reportedScore: number | null = null;
@@ -70,19 +69,30 @@ export class ChampionshipModule extends EventEmitter {
   }
 
   /**
-   * Fetches the data if it is old, or `force`. While it is being fetched, further callers wait for the same
-   * answer. Errors of the service are logged, not thrown.
+   * Fetches the data if it is old, or `force`. Does nothing while it is being fetched. Errors of the service are
+   * logged, not thrown.
    */
   async sync(force = false): Promise<void> {
-    if (this.request) {
-      await this.request;
-      return;
-    }
-    if (!this.options.cacheStrategy.isExpired() && !force) return;
-    const { id, name, category } = this.options.adapter.getUserData();
+    if (this.fetching) return;
+    const { adapter, cacheStrategy } = this.options;
+    if (!cacheStrategy.isExpired() && !force) return;
+    const { id, name, category } = adapter.getUserData();
     if (id === null) return;
-    this.request = this.update(id, name, category);
-    if (await this.request) await this.emit(ChampionshipModule.EVENT_DATA_UPDATED);
+    const score = adapter.getCurrentScore();
+    const confirmations = this.confirmations;
+    this.fetching = true;
+    try {
+      const [data, leaderboard] = await this.fetch(id, name, category, score).finally(() => {
+        this.fetching = false;
+        cacheStrategy.renew();
+      });
+      if (confirmations !== this.confirmations) return;
+      this.leaderboard = leaderboard;
+      this.data = data;
+      await this.emit(ChampionshipModule.EVENT_DATA_UPDATED);
+    } catch (error) {
+      console.error('[ChampionshipModule]', 'sync error', error);
+    }
   }
 
   /** Returns false if there was nothing to confirm, and fails if the service can't be reached. */
@@ -139,26 +149,7 @@ export class ChampionshipModule extends EventEmitter {
     return isRunning && this.reportedScore !== this.getCurrentUserClientsideScore();
   }
   isFetching(): boolean {
-    return this.request !== null;
-  }
-
-  /** Returns whether there is new data. */
-  private async update(id: string, name: string, category: number): Promise<boolean> {
-    const { adapter, cacheStrategy } = this.options;
-    const confirmations = this.confirmations;
-    try {
-      const [data, leaderboard] = await this.fetch(id, name, category, adapter.getCurrentScore());
-      if (confirmations !== this.confirmations) return false;
-      this.leaderboard = leaderboard;
-      this.data = data;
-      return true;
-    } catch (error) {
-      console.error('[ChampionshipModule]', 'sync error', error);
-      return false;
-    } finally {
-      this.request = null;
-      cacheStrategy.renew();
-    }
+    return this.fetching;
   }
 
   private async fetch(

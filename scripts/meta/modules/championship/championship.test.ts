@@ -80,13 +80,13 @@ test('the service is asked at most every three seconds, unless forced', async ()
   expect(service.asked.slice(2)).toEqual(['score,name', 'data', 'rows']);
 });
 
-test('a caller during a request waits for its answer', async () => {
+test('a second call during a request does nothing, and doesn’t wait for the answer', async () => {
   const { service, module } = openChampionship();
   await module.init();
-  const first = module.sync();
+  service.isSilent = true;
+  void module.sync();
   await module.sync(true);
-  expect([service.asked, module.getStatus()]).toEqual([['data', 'rows'], 'started']);
-  await first;
+  expect([service.asked, module.isFetching()]).toEqual([['data'], true]);
 });
 
 test('points that come right after a request are reported, too', async () => {

@@ -76,7 +76,10 @@ test.each([
   screen.close();
 });
 
-test('the standings arrive even while the player reads the rules', async () => {
+test.each([
+  ['while the player reads the rules', false],
+  ['if a request that was running before has failed', true],
+])('the standings arrive even %s', async (_, isFetching) => {
   const seen: unknown[] = [];
   class Standings extends ChampionshipLeaderboardWindowLayoutComponent {
     override setContent({ loading }: ChampionshipLeaderboardContent): void {
@@ -86,6 +89,7 @@ test('the standings arrive even while the player reads the rules', async () => {
   const screen = openWindows({ layouts: { content: () => make(Standings) } });
   const answers: (() => void)[] = [];
   const game = {
+    isChampionshipFetching: () => isFetching,
     syncChampionship: () => new Promise<void>((resolve) => answers.push(resolve)),
     getLeaderboard: () => [{ name: 'Ada' }],
   } as unknown as ChampionshipEventGame;
@@ -95,7 +99,8 @@ test('the standings arrive even while the player reads the rules', async () => {
   );
   // The rules open on top of the standings.
   await screen.show(new BaseWindowAction(screen.options));
-  answers[0]!();
+  isFetching = false;
+  await vi.waitFor(() => answers[0]!());
   await screen.stage.play(0.1);
   expect(seen).toEqual([true, false]);
   screen.close();
