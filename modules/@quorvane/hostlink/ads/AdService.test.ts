@@ -10,15 +10,6 @@ class Provider extends MockAdProvider {
   loadTimes: number[] = [];
   failures = 0;
   failsToShow = false;
-  starts: number[] = [];
-  failedStarts = 0;
-  override isAvailable(): boolean {
-    return this.starts.length > this.failedStarts;
-  }
-  override async init(): Promise<void> {
-    this.starts.push(Date.now() / 1000);
-    if (!this.isAvailable()) throw new Error('offline');
-  }
   override async loadAd(): Promise<void> {
     this.loadTimes.push(Date.now() / 1000);
     if (this.failures-- > 0) throw new Error('no fill');
@@ -62,15 +53,6 @@ test('a failed ad is loaded again after ever longer delays, up to a limit', asyn
   expect(provider.loadTimes).toEqual([0, 1, 3, 7, 15, 31, 63, 127, 191, 255]);
   expect(heard.at(-1)).toEqual(['adLoaded', { timeoutLoadAd: 64 }]);
   expect(service.hasAd()).toBe(true);
-});
-
-test('a provider that can’t start, as without a connection, tries again after the same delays', async () => {
-  vi.spyOn(console, 'warn').mockReturnValue();
-  provider.failedStarts = 3;
-  const service = new AdService(provider, storeBuild);
-  await service.init();
-  await vi.runAllTimersAsync();
-  expect([provider.starts, provider.loadTimes, service.hasAd()]).toEqual([[0, 1, 3, 7], [7], true]);
 });
 
 test('an ad is shown a single time, and the next one is loaded immediately, even if the show failed', async () => {

@@ -2,10 +2,7 @@ import { EventObject } from '@quorvane/corebits';
 import type { AdProvider, ShowResult } from './AdProvider';
 
 export interface AdServiceOptions {
-  /**
-   * Seconds to wait before a start or a load is tried again. A list gives them in order; its last entry
-   * repeats.
-   */
+  /** Seconds to wait before a load is tried again. A list gives them in order; its last entry repeats. */
   timeoutLoadAd: number | readonly number[];
   /** Seconds that a loaded ad stays valid; 0 means forever. */
   timeoutExpireAd: number;
@@ -34,9 +31,7 @@ export class AdService extends EventObject {
 
   private readonly options: AdServiceOptions;
   private isLoaded = false;
-  /**
-   * Failed starts, and then load attempts since the last ad was shown or expired. They select the next delay.
-   */
+  /** Load attempts since the last ad was shown or expired; they select the next delay. */
   private loadingCount = 0;
   private loadTimer: Timer | undefined;
   private expiryTimer: Timer | undefined;
@@ -49,21 +44,9 @@ export class AdService extends EventObject {
     this.options = { ...defaults, ...options };
   }
 
-  /**
-   * Starts the provider; the first ad loads afterwards. If it can't start, as without a connection, this still
-   * resolves, and it is started again later.
-   */
+  /** Starts the provider; the first ad loads afterwards. If it can't start, this fails, and there are no ads. */
   async init(): Promise<void> {
-    clearTimeout(this.loadTimer);
-    try {
-      await this.provider.init();
-    } catch (error) {
-      if (this.loadingCount === 0) console.warn('There are no ads yet:', error);
-      this.loadingCount += 1;
-      this.loadTimer = setTimeout(() => this.init(), this.getLoadDelay() * 1000);
-      return;
-    }
-    this.reset();
+    await this.provider.init();
     this.loadAd(true);
   }
 
