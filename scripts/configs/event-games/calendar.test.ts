@@ -309,16 +309,13 @@ test.each([
   },
 );
 
-test.each<[who: string, stored: Partial<SavedData>]>([
-  ['for the first time', {}],
-  [
-    'as in the year before',
-    {
-      events: { patrickDay: { ...finished, completed: false, endedAt: '2025-03-20T12:00:00' } },
-      tasks: { restartPatrickDayEvent: { executed: true, executedAt: '2025-03-18T14:00:00' } },
-    },
-  ],
-])('a player who buys nothing in the sale of Saint Patrick, %s, gets a second chance', async (_, stored) => {
+const lostIn2025 = { patrickDay: { ...finished, completed: false, endedAt: '2025-03-20T12:00:00' } };
+const usedIn2025 = { restartPatrickDayEvent: { executed: true, executedAt: '2025-03-18T14:00:00' } };
+
+test.each<[who: string, stored: Partial<SavedData>, starts: string[]]>([
+  ['gets a second chance', { events: lostIn2025 }, ['Sat Mar 14 2026', 'Thu Mar 19 2026']],
+  ['gets none after that of an earlier year', { events: lostIn2025, tasks: usedIn2025 }, ['Sat Mar 14 2026']],
+])('a player who buys nothing in the sale of Saint Patrick %s', async (_, stored, starts) => {
   await playOn('2026-03-14T12:00:00', 6, stored);
   const sale = events.getEventByName('patrickDay')!;
   const beginnings = new Set<string>();
@@ -330,7 +327,7 @@ test.each<[who: string, stored: Partial<SavedData>]>([
       if (sale.isActive) beginnings.add(sale.startedAt.toDateString());
     }
   }
-  expect([...beginnings]).toEqual(['Sat Mar 14 2026', 'Thu Mar 19 2026']);
+  expect([...beginnings]).toEqual(starts);
 });
 
 test('on each of its birthdays, the game gives presents once', async () => {
@@ -343,16 +340,14 @@ test('on each of its birthdays, the game gives presents once', async () => {
   expect(shown.filter((window) => window === 'showGameBirthdayWindow')).toHaveLength(1);
 });
 
-test('the offers of Easter begin with the first one again, even if it was bought in the year before', async () => {
+test('an offer of Easter that was bought in an earlier year doesn’t return', async () => {
   const bought = { ...finished, completed: true, startedAt: '2025-04-05T12:00:00' };
-  await playOn('2026-04-02T12:00:00', 6, {
-    events: { easter: finished, easterOffer1: bought, easterOffer2: bought },
-  });
+  await playOn('2026-04-02T12:00:00', 6, { events: { easter: finished, easterOffer1: bought } });
   for (let look = 0; look < 3; look++) {
     await events.check();
     await tasks.check();
   }
-  expect(running().filter((name) => name.startsWith('easter'))).toEqual(['easter', 'easterOffer1']);
+  expect(running().filter((name) => name.startsWith('easter'))).toEqual(['easter', 'easterOffer2']);
 });
 
 test('on the way to the winter fair, its room counts as current, and the record still names the loaded one', async () => {

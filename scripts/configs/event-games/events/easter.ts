@@ -10,7 +10,7 @@ import { TaskIds } from '../../constants/TaskIds';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { any, hasItem, hasNotPaid, not, played } from '../conditions';
 import { EventNames } from '../EventNames';
-import { resetEventData, resetLessons, resetTasks, showWindow, tidyBoards } from '../hooks/hookKit';
+import { resetLessons, resetTasks, showWindow, tidyBoards } from '../hooks/hookKit';
 import {
   type EventFacts,
   type EventPage,
@@ -45,8 +45,6 @@ const event: EventFacts = {
   },
 };
 
-const family = [EASTER_OFFER_1, EASTER_OFFER_2, EASTER_OFFER_3];
-
 /** Players who merge the last egg in time get the prize. */
 export const easter = {
   ...event,
@@ -58,7 +56,6 @@ export const easter = {
     endCondition: hasLasted(event),
     onBeforeStart: async (actions, game) => {
       game.resetParams();
-      resetEventData(family);
       resetLessons([
         'easterGeneratorStorage',
         'easterGeneratorUnlock',
@@ -105,12 +102,13 @@ export const easter = {
   },
 } satisfies EventPage;
 
+const family = [EASTER_OFFER_1, EASTER_OFFER_2, EASTER_OFFER_3];
 const hasNotPaidLately = () => hasNotPaid(30 * DAY);
 
 /**
  * Offers that help with the last egg, until the player has it. Recent payers begin with the second one. An
- * offer returns until something is bought, and then the next one follows; the third one always returns. Each
- * year they begin anew.
+ * offer returns until something is bought, and then the next one follows, also in later years. The third one
+ * always returns.
  */
 export const easterOffers = [
   companion({

@@ -42,7 +42,10 @@ const everything = {
   },
 };
 
-/** Players who bought nothing get a second chance each year, once the scripted restart has been played. */
+/**
+ * Players who bought nothing get a second chance, once the scripted restart has been played. It is never
+ * reset, so each player gets only one.
+ */
 export const patrickDay = {
   ...sale({
     name: PATRICK_DAY,
@@ -79,13 +82,6 @@ export const patrickDay = {
         not(notSince(PATRICK_DAY, firstDay)),
         eventSince(PATRICK_DAY, { sinceEndedgt: DAY }),
       ),
-      {
-        resetCondition: DI.instance(DatesCompareCondition, {
-          firstDate: restartedAt,
-          secondDate: firstDay,
-          lt: true,
-        }),
-      },
     ),
   },
 } satisfies EventPage;
