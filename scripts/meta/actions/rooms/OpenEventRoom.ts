@@ -19,6 +19,8 @@ export interface OpenEventRoomOptions extends ActionOptions {
 }
 
 const CURRENT_ROOM = 'currentRoomConfigId';
+/** The room that was loaded last, and is released before the next one is loaded. */
+const LAST_ROOM = 'lastRoomConfigId';
 
 /** Brings the player into a room, of an event or any other. */
 export class OpenEventRoom extends Action {
@@ -49,6 +51,9 @@ export class OpenEventRoom extends Action {
       if (awaitCaller) await OpenEventRoom.trip.change;
       return;
     }
+    // The board of an event may have made the event's room the current one before it was ever loaded.
+    if (current !== eventRoomId && current !== userStorage.getParam(LAST_ROOM))
+      userStorage.setParam(LAST_ROOM, current);
     userStorage.setParam(CURRENT_ROOM, eventRoomId);
     for (const event of eventGameManager.getEventsRelatedToRoom(eventRoomId)) {
       event.isRelatedRoomOpened = true;

@@ -46,13 +46,19 @@ describe('going to a room', () => {
     return new OpenEventRoom({ userStorage, eventGameManager, eventRoomId, caller, ...options }).run();
   };
 
-  test('marks the room as opened in its events, and keeps in mind which one is still loaded', async () => {
+  test('saves the previous room, and marks the new one as opened in its events', async () => {
+    userStorage.setParam('lastRoomConfigId', 0);
+    await open(party);
+    expect([where(), actions.optionsOf['load']]).toEqual([[party, studio], { sceneName: 'main' }]);
+    expect([related.event.isRelatedRoomOpened, related.saves]).toEqual([true, ['record']]);
+  });
+
+  test('keeps in mind which room is still loaded', async () => {
     // The board of an event makes the event's room the current one before the player has been there.
     userStorage.setParam('currentRoomConfigId', party);
     director.scene!.name = 'merge';
     await open(party);
-    expect([where(), actions.optionsOf['load']]).toEqual([[party, studio], { sceneName: 'main' }]);
-    expect([related.event.isRelatedRoomOpened, related.saves]).toEqual([true, ['record']]);
+    expect(where()).toEqual([party, studio]);
   });
 
   test('does nothing when the player is there already, unless another scene is open', async () => {
