@@ -99,7 +99,8 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   private async updateWithStore({ node }: WindowComponent): Promise<void> {
     if (isStoreThere()) return;
     await service('PaymentHelper').catchUp();
-    if (node.isValid && this.tab !== '') this.refresh();
+    // Without products nothing has changed, and a refresh would scroll the rewards back.
+    if (isStoreThere() && node.isValid && this.tab !== '') this.refresh();
   }
 
   /** Chooses the rewards when one of them can be taken, or when the pass has no tasks. */

@@ -1,5 +1,5 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { make } from '@quorvane/stage';
+import { globals, make } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattlePassEventGame } from '../../../modules/events/event-games/BattlePassEventGame';
 import { Answer, Records } from '../../../modules/events/events.fixture';
@@ -37,7 +37,10 @@ beforeEach(() => {
     },
   });
 });
-afterEach(() => game.close());
+afterEach(() => {
+  game.close();
+  delete globals['_products'];
+});
 
 /** A pass with the levels 0 to 2. The player is at level 3, so he has also earned a safe. */
 function pass() {
@@ -145,7 +148,10 @@ test('the window of a pass can be neither closed nor used while it is locked', a
   expect([game.ran, game.windowManager.getWindowCount()]).toEqual([['offer'], 0]);
 });
 
-test('the open window of a pass is updated when the store’s products come, so that the pass can be bought', async () => {
+test.each([
+  ['is updated when the store’s products come, so that the pass can be bought', {}, [false, true]],
+  ['doesn’t scroll back when the store fails to answer', undefined, [false]],
+])('the open window of a pass %s', async (_, products, expected) => {
   let deliver = (): void => {};
   store = new Promise((resolve) => {
     deliver = resolve;
@@ -163,7 +169,8 @@ test('the open window of a pass is updated when the store’s products come, so 
   });
   await game.show(main);
   isOffered = true;
+  globals['_products'] = products;
   deliver();
-  await vi.waitUntil(() => offers.length > 1);
-  expect(offers).toEqual([false, true]);
+  await game.stage.play(0.1);
+  expect(offers).toEqual(expected);
 });
