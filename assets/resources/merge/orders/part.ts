@@ -1,5 +1,6 @@
 import { Button, definePrefab, make, type Node, node, Sprite } from '@quorvane/stage';
 import { TaskPartViewComponent } from '#scripts/merge-game/panels/orders/TaskPartViewComponent';
+import { faceOf } from '../../../kit/hud/roundButton';
 import { callOnTap } from '../../../kit/merge/callOnTap';
 import { picture } from '../../../kit/pictures';
 
@@ -11,15 +12,14 @@ const mark = (name: string, x: number, y: number): Node =>
 /** One thing that a customer wants. */
 export default definePrefab(() => {
   const sprite = make(Sprite);
-  // Shown while the shop has the item on sale, or one that it can be made from.
+  // The shop has the item on sale, or one that it can be made from. A ruby here would look like a reward.
   const sale = node({
     name: 'sale',
     x: -32,
     y: 30,
-    width: 48,
-    height: 48,
+    scale: 0.36,
     active: false,
-    components: [picture('resources/crystal')],
+    children: [faceOf('purple', 'cart')],
   });
   const there = node({ name: 'there', ...SIZE, components: [picture('orders/part-present')] });
   const status = node({ name: 'status', children: [there, mark('ready', 34, -32)] });
