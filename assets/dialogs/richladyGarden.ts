@@ -11,7 +11,7 @@ export default [
     'dialog_50_actressintro',
     ['Doravi', 'Rirov'],
     [
-      ['Ravadu_happy', 'Doravi_surprised', 'My dears! Behind these brambles lives the greatest actress of our time.'],
+      ['Ravadu_happy', 'Doravi_surprised', 'My dears! Among these weeds stands the greatest actress of our time.'],
       ['Rirov_thinking', 'Ravadu_calm', 'Does she know the way out?'],
       ['Ravadu_calm', 'Rirov_calm', 'Amber left the stage through the garden once. The garden kept the dress.'],
       ['Doravi_love', 'Ravadu_happy', 'I can see it! Roses, a fountain, and steps to come down slowly!'],
@@ -23,8 +23,8 @@ export default [
     ['Doravi_happy', 'Rirov_calm', 'The one after we find the ground! First everything that bites or rustles has to go.'],
   ]),
   talk('dialog_55_actressintro', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_happy', 'A house! There was a whole house behind those brambles!'],
-    ['Rirov_calm', 'Doravi_happy', 'And somebody at the window. She bowed when the last bush fell.'],
+    ['Doravi_surprised', 'Rirov_happy', "We've found the ground! And it's green!"],
+    ['Rirov_calm', 'Doravi_happy', "And there's somebody at the window. She bowed when the last leaf was gone."],
     ['Doravi_wink', 'Rirov_calm', 'Then she needs windows worth bowing in. We begin with the front!'],
   ]),
   talk('dialog_room2_first_tasks_reward', 'Doravi', [
