@@ -167,7 +167,6 @@ test('the player types a name for the studio, which cannot contain quotation mar
   await tap(FIRST_BUTTON);
   expect([await name(), await windows()]).toEqual(['My Design Studio', ['playerNameMetaWindow']]);
   await tap('content/content/field');
-  await open.page.keyboard.press('Backspace');
   await open.page.keyboard.type('Quiet Corner');
   await tap(FIRST_BUTTON);
   await expect.poll(windows).toEqual([]);

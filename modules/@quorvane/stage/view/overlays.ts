@@ -43,6 +43,8 @@ export function openTextField(box: EditBox): () => void {
     field.style.color = colorToHex(label.node.color);
   });
   field.focus();
+  // So that a new name replaces the old one. Another tap places the cursor.
+  field.select();
   // The game keeps touches from the page, so the field wouldn't notice a tap somewhere else.
   const onPointerDown = (event: PointerEvent): void => {
     if (event.target !== field) box.blur();
