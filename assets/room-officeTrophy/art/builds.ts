@@ -29,6 +29,13 @@ export const builds: Builds = {
     prop('star', 0, 238, 10, 40),
     ...CASE.shelves.map((y) => glow([0, y + 36, 4], 120, '#ffe9b0')),
   ],
+  /** Rirov's egg cup, on the middle shelf of the case, between the places of the second and third cup. */
+  eggCup: ({ main, trim }) => [
+    drum([0, CASE.shelves[1], 8], 8, 3, main, 5),
+    drum([0, CASE.shelves[1] + 3, 8], 3, 6, main),
+    drum([0, CASE.shelves[1] + 9, 8], 6, 11, main, 10),
+    drum([0, CASE.shelves[1] + 18, 8], 10, 3, trim),
+  ],
   /** Shelves to the left and right of the case, for what the studio is proud of. */
   shelves: ({ main, trim, accent }) =>
     [-1, 1].flatMap((side) => [

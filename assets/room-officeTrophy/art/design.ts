@@ -32,6 +32,7 @@ export const design: RoomDesign = {
     floor: { ...covers('floor', [surface('herringbone', 'oak', 'honey')]), fromTask: 3 },
     ceiling: { ...covers('ceiling', [surface('plain', 'navy', 'gold', 'gold')]), fromTask: 3 },
     case: stands(...CASE.at, [build('own/case', 'walnut', 'gold', 'wine')]),
+    eggCup: { ...stands(...CASE.at, [build('own/eggCup', 'white', 'sky')]), fromTask: 1 },
     shelves: { ...onWall(0, 118, [build('own/shelves', 'walnut', 'gold', 'coral')]), fromTask: 4 },
     carpet: {
       ...lies(0, -165, [build('carpet/framed', 'wine', 'gold', 'coral')], { size: 1.5 }),
