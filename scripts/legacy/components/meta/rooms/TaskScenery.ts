@@ -67,13 +67,16 @@ export abstract class TaskScenery extends Component {
     callback?.((taskId && info?.taskItemNodes[0]) || false);
   }
 
-  /** Only a talk that changes no fixed parts is silent: any other task may at least change the furniture. */
+  /**
+   * Cleaning is heard if it removes parts, other work if it adds some. The sounds fit nothing else: not a bath,
+   * nor a bell.
+   */
   private playSoundOf(taskId: number): void {
-    const icon = this.roomConfig?.tasks[taskId]?.icon;
-    const parts = this.taskFurnitureItems.filter(({ requiredTaskId }) => requiredTaskId === taskId);
-    if (parts.length === 0 && icon === 'talk_icon') return;
-    const isRemoval = parts.length > 0 ? !parts.some(({ reversed }) => reversed) : icon === 'cleaning_icon';
-    globalEvents.emit(InterfaceEvents.PLAY_SOUND, isRemoval ? 'broomClean' : 'placeFurniture');
+    const isCleaning = this.roomConfig?.tasks[taskId]?.icon === 'cleaning_icon';
+    const isHeard = this.taskFurnitureItems.some(
+      ({ requiredTaskId, reversed }) => requiredTaskId === taskId && reversed !== isCleaning,
+    );
+    if (isHeard) globalEvents.emit(InterfaceEvents.PLAY_SOUND, isCleaning ? 'broomClean' : 'placeFurniture');
   }
 
   /** Shows or hides the parts of one task. Returns the changes that take time. */

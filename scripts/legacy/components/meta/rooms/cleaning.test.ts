@@ -140,17 +140,11 @@ test.each([
 });
 
 test.each<[string, Partial<taskItemInfo>, string, string[]]>([
-  [
-    'work that adds a part of the room',
-    { requiredTaskId: 1, reversed: true },
-    'cleaning',
-    ['placeFurniture'],
-  ],
-  ['work that removes a part', { requiredTaskId: 1 }, 'interaction', ['broomClean']],
-  ['cleaning that changes no part', {}, 'cleaning', ['broomClean']],
-  ['other work that changes no part', {}, 'interaction', ['placeFurniture']],
-  ['a talk', {}, 'talk', []],
-])('work makes one sound, and a talk none: %s', async (_what, part, icon, sounds) => {
+  ['cleaning that removes a part', { requiredTaskId: 1 }, 'cleaning', ['broomClean']],
+  ['work that adds a part', { requiredTaskId: 1, reversed: true }, 'interaction', ['placeFurniture']],
+  ['a ribbon that is cut', { requiredTaskId: 1 }, 'interaction', []],
+  ['a bath', {}, 'interaction', []],
+])('a task makes one fitting sound, or none: %s', async (_what, part, icon, sounds) => {
   const taskItemNodes = parts(1);
   const { cleaner } = enter({}, { taskFurnitureItems: [new taskItemInfo({ taskItemNodes, ...part })] });
   cleaner.roomConfig = { tasks: { 1: { icon: `${icon}_icon` } } } as unknown as RoomRecord;
