@@ -12,14 +12,14 @@ const OWN_SCRIPT = /<script>(.*?)<\/script>/gs;
 
 /**
  * Only the game's own scripts may run, and no other site can embed the page to lead taps into the shop. The
- * renderer generates some of its code at run time and starts small workers.
+ * renderer starts small workers.
  */
 function policyOf(page: string): string {
   const hashes = [...readFileSync(page, 'utf8').matchAll(OWN_SCRIPT)].map(
     ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
   );
   return [
-    `script-src 'self' 'unsafe-eval' ${hashes.join(' ')}`,
+    `script-src 'self' ${hashes.join(' ')}`,
     "worker-src 'self' blob:",
     "object-src 'none'",
     "base-uri 'none'",

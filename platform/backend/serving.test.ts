@@ -43,7 +43,9 @@ test('the game is served compressed, its scripts are cached for long, and no fil
     'cache-control': 'no-cache',
     'x-content-type-options': 'nosniff',
     'referrer-policy': 'same-origin',
-    'content-security-policy': expect.stringMatching(/^script-src 'self' .*frame-ancestors 'none'$/),
+    'content-security-policy': expect.stringMatching(
+      /^script-src 'self' ('sha256-\S+ ?)+; .*frame-ancestors 'none'$/,
+    ),
   });
   expect(start.headers['content-security-policy']).toContain(`'sha256-${hash}'`);
   const script = await get('/assets/index-Ab3_x-9z.js');

@@ -1,6 +1,8 @@
 import { extensions, Matrix, Ticker, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
+// The page's policy forbids `eval`.
+import 'pixi.js/unsafe-eval';
 import { type RenderTexture, setSheetPreparer, viewer } from '../assets';
 import { addFrameStep, Phase } from '../frame';
 import { takeChanges } from '../nodes';
