@@ -38,4 +38,5 @@ declare module '@quorvane/playrig' {
   interface ActionIds {
     collectionGame: CollectionGameAction;
   }
+  interface RunOptions extends Record<CollectionGameAction, object> {}
 }

@@ -1,6 +1,12 @@
+import type { OptionsOf } from '@quorvane/corebits';
+import type { InitAdAction } from '#scripts/ad-service/InitAdAction';
+import type { ShowBoardGameTaskRewardsWindowAction } from '#scripts/board-game/task-reward/ShowBoardGameTaskRewardsWindowAction';
 import type { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { eventFollowUps } from '#scripts/configs/constants/eventFollowUps';
 import type { EventGame } from '../modules/events/EventGame';
-import type { SendAnalyticsEventActionOptions } from './application/platform';
+import type { PauseDirectorActionOptions } from './application/game';
+import type { SendAnalyticsEventActionOptions, ShowAdActionOptions } from './application/platform';
+import type { MergeGameInputActionOptions } from './board/MergeGameInputAction';
 import type { ResetTasksCollectionActionOptions } from './board/ResetTasksCollectionAction';
 import type { CheckEventGameRewardActionOptions } from './event-levels/CheckEventGameRewardAction';
 import type { UpdateEventGameResourceDependsActionOptions } from './event-levels/UpdateEventGameResourceDependsAction';
@@ -17,12 +23,15 @@ import type { BackToLastRoomOptions } from './rooms/BackToLastRoom';
 import type { CopyingItemsIntoRoomOptions } from './rooms/CopyingItemsIntoRoom';
 import type { OpenEventRoomOptions } from './rooms/OpenEventRoom';
 import type { ShowNoResourceWindowAction } from './shop/ShowNoResourceWindowAction';
+import type { ShowShopWindowActionOptions } from './shop/ShowShopWindowAction';
 import type { CheckBattlePassTasksActionOptions } from './tasks/CheckBattlePassTasksAction';
 import type { UpdateBattlePassTasksActionOptions } from './tasks/UpdateBattlePassTasksAction';
+import type { BaseWindowActionOptions } from './windows/BaseWindowAction';
 import type { ShowBattlePassMainWindowActionOptions } from './windows/battle-pass/ShowBattlePassMainWindowAction';
 import type { ShowBattlePassOfferActionOptions } from './windows/battle-pass/ShowBattlePassOfferAction';
 import type { ConnectionErrorWindowActionOptions } from './windows/ConnectionErrorWindowAction';
 import type { ExecuteDialogOptions } from './windows/ExecuteDialog';
+import type { ShowEventExtensionRejectConfirmationWindowActionOptions } from './windows/events/ShowEventExtensionRejectConfirmationWindowAction';
 import type { ShowRewardsListWindowActionOptions } from './windows/events/ShowRewardsListWindowAction';
 import type { ShowFriendsWindowActionOptions } from './windows/friends/ShowFriendsWindowAction';
 import type { ShowAwardsWindowActionOptions } from './windows/ShowAwardsWindowAction';
@@ -35,11 +44,12 @@ import type { ShowSettingsWindowActionOptions } from './windows/ShowSettingsWind
 import type { ShowToyShopWindowActionOptions } from './windows/ShowToyShopWindowAction';
 import type { ShowSupportMessageWindowActionOptions } from './windows/support/ShowSupportMessageWindowAction';
 import type { UnlockRoomItemWindowActionOptions } from './windows/UnlockRoomItemWindowAction';
+import type { windowFollowUps } from './windows/windowFollowUps';
 
 /** Hooks know their event only as an `EventGame`, not by its own type. */
 type OfAnyEvent<Options> = Omit<Options, 'eventGame'> & { eventGame: EventGame };
 
-/** The options of actions to which code passes some. Actions that aren't listed accept any options. */
+/** The options of actions to which code passes some. Actions that aren't listed accept none. */
 declare module '@quorvane/playrig' {
   interface RunOptions {
     [ACTIONS.ADD_REWARD_TO_STORAGE]: AddRewardToStorageActionOptions;
@@ -50,32 +60,50 @@ declare module '@quorvane/playrig' {
     [ACTIONS.COMPLETE_LONG_ORDER]: CompleteLongOrderActionOptions;
     [ACTIONS.COPYING_ITEMS_INTO_ROOM]: CopyingItemsIntoRoomOptions;
     [ACTIONS.EXECUTE_DIALOG]: ExecuteDialogOptions;
+    [ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD]: GiveRewardActionOptions;
     [ACTIONS.GIVE_REWARD]: GiveRewardActionOptions;
+    [ACTIONS.INIT_AD]: OptionsOf<typeof InitAdAction>;
+    [ACTIONS.OPEN_EVENT_ROOM_OFFICE_TROPHY]: OpenEventRoomOptions;
     [ACTIONS.OPEN_ROOM]: OpenEventRoomOptions;
+    [ACTIONS.PAUSE_DIRECTOR]: PauseDirectorActionOptions;
     [ACTIONS.RESET_GAME_TASK]: ResetGameTaskActionOptions;
     [ACTIONS.RESET_TASKS_COLLECTION]: ResetTasksCollectionActionOptions;
     [ACTIONS.SEND_ANALYTICS_EVENT]: SendAnalyticsEventActionOptions;
+    [ACTIONS.SHOW_BANNER_AD]: ShowAdActionOptions;
     [ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]: ShowBattlePassMainWindowActionOptions;
     [ACTIONS.SHOW_BATTLE_PASS_OFFER]: ShowBattlePassOfferActionOptions;
+    [ACTIONS.SHOW_BOARD_GAME_TASK_REWARD_WINDOW]: OptionsOf<typeof ShowBoardGameTaskRewardsWindowAction>;
     [ACTIONS.SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW]: ShowBreakBubbleConfirmationWindowActionOptions;
+    [ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW]: BaseWindowActionOptions;
+    [ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW]: BaseWindowActionOptions;
+    [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW]: BaseWindowActionOptions;
     [ACTIONS.SHOW_CONFIRM_ITEM_SALE_WINDOW]: ShowConfirmItemSaleWindowActionOptions;
     [ACTIONS.SHOW_CONNECTION_ERROR_WINDOW]: ConnectionErrorWindowActionOptions;
     [ACTIONS.SHOW_FRIENDS_WINDOW]: ShowFriendsWindowActionOptions;
+    [ACTIONS.SHOW_INTERSTITIAL_AD]: ShowAdActionOptions;
+    [ACTIONS.SHOW_INVITE_FULLSCREEN_WINDOW]: BaseWindowActionOptions;
+    [ACTIONS.SHOW_MANY_TABS_WINDOW]: BaseWindowActionOptions;
     [ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW]: ShowMergeItemLineWindowActionOptions;
     [ACTIONS.SHOW_META_TASKS_WINDOW]: ShowMetaTasksWindowActionOptions;
     [ACTIONS.SHOW_NEW_LEVEL_WINDOW]: ShowAwardsWindowActionOptions;
     [ACTIONS.SHOW_NO_RESOURCE_WINDOW]: ConstructorParameters<typeof ShowNoResourceWindowAction>[0];
+    [ACTIONS.SHOW_REWARDED_AD]: ShowAdActionOptions;
     [ACTIONS.SHOW_REWARDS_LIST_WINDOW]: ShowRewardsListWindowActionOptions;
     [ACTIONS.SHOW_SELECT_ITEM_WINDOW_ACTION]: ShowSelectItemWindowActionOptions;
     [ACTIONS.SHOW_SETTINGS_WINDOW]: ShowSettingsWindowActionOptions;
+    [ACTIONS.SHOW_SHOP_WINDOW]: ShowShopWindowActionOptions;
+    [ACTIONS.SHOW_SHOP_WINDOW_FORCE]: ShowShopWindowActionOptions;
     [ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW]: ShowSupportMessageWindowActionOptions;
     [ACTIONS.SHOW_TOY_SHOP_WINDOW]: ShowToyShopWindowActionOptions;
     [ACTIONS.SHOW_UNLOCK_ROOM_ITEM_WINDOW]: UnlockRoomItemWindowActionOptions;
     [ACTIONS.TRY_SHOW_EVENT_OFFER]: TryShowEventOfferActionOptions;
     [ACTIONS.TRY_SHOW_EVENT_PROGRESS_INFO_WINDOW]: TryShowEventProgressInfoWindowActionOptions;
+    [ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW]: BaseWindowActionOptions;
     [ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW]: TryShowWelcomeBackWindowActionOptions;
     [ACTIONS.UPDATE_BATTLE_PASS_TASKS]: OfAnyEvent<UpdateBattlePassTasksActionOptions>;
     [ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS]: UpdateEventGameMergeItemsActionOptions;
     [ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS]: OfAnyEvent<UpdateEventGameResourceDependsActionOptions>;
+    [eventFollowUps.ASK_BEFORE_END]: ShowEventExtensionRejectConfirmationWindowActionOptions;
+    [windowFollowUps.BOARD_INPUT]: MergeGameInputActionOptions;
   }
 }

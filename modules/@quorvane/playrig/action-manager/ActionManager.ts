@@ -7,10 +7,16 @@ export interface ActionIds extends Record<never, string> {}
 
 export type ActionId = ActionIds[keyof ActionIds];
 
-/** The options that each action accepts, added like `ActionIds`. Actions that aren't listed accept any. */
+/** The options that each action accepts, added like `ActionIds`. Actions that aren't listed accept none. */
 export interface RunOptions extends Record<never, object> {}
 
-export type RunOptionsOf<Id> = Id extends keyof RunOptions ? Partial<RunOptions[Id]> : object;
+type OptionsOfOne<Id> = Id extends keyof RunOptions
+  ? Partial<RunOptions[Id]>
+  : Id extends ActionId
+    ? Record<string, never>
+    : object;
+/** Ids that are only known while the game runs may come with any options. */
+export type RunOptionsOf<Id> = [ActionId] extends [Id] ? object : OptionsOfOne<Id>;
 
 /**
  * Builds actions by key and runs them side by side. Reports when the first one begins and when the last one

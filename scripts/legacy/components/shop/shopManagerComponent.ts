@@ -173,7 +173,7 @@ export class shopManagerComponent extends ShopSales {
     globalEvents.emit(ShopEvents.OFFER_PURCHASE_CANCEL, offerId);
   }
 
-  #watchAd(offerId: string, { offer, data }: ShopOfferState, source?: string): boolean {
+  #watchAd(offerId: string, { offer, data }: ShopOfferState, source = 'shop'): boolean {
     const pending = getPending();
     pending.add(offerId);
     const { amount: needed = 1 } = offer.take!;
