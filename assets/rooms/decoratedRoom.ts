@@ -129,11 +129,8 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
   function former(thing: string): Node {
     const { layer: defaultLayer, group, features } = firstOf(plan.room, thing);
     const place = places[thing];
-    const {
-      layer = defaultLayer,
-      y = 0,
-      foot = 0,
-    } = typeof place === 'object' && 'layer' in place ? place : {};
+    const drawnPlace = typeof place === 'object' && 'layer' in place ? place : undefined;
+    const { layer = defaultLayer, y = 0, foot = 0 } = drawnPlace ?? {};
     // Behind the dirt; nearer things are drawn later.
     const zIndex = 1000 * layer - 45 - (y + foot) / 10;
     const itemGroup = String(config.meta.itemGroups[group]);
@@ -142,7 +139,9 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       zIndex,
       components: [
         make(itemHideOnEventMetaComponent, { itemGroup, rendererNode }),
-        ...(plan.untilReplaced.includes(thing) ? [make(OldFurniture, { successor: group })] : []),
+        ...(plan.untilReplaced.includes(thing)
+          ? [make(OldFurniture, { successor: group, ...(drawnPlace && { layer, sortPoint: y + foot }) })]
+          : []),
       ],
       children: [rendererNode],
     });
@@ -197,7 +196,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     const firstCleanSteps = plan.dirt.map((layer, i) =>
       node({
         name: `dirt-${i + 1}`,
-        zIndex: JUNK_Z_INDEX + 1 + i,
+        zIndex: layer[0]?.zIndex ?? JUNK_Z_INDEX + 1 + i,
         children: layer.map(partNode),
       }),
     );

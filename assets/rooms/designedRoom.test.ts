@@ -3,7 +3,7 @@ import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import { config } from '#scripts/configs/config';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
-import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
+import { itemLayers, itemPlaces } from '#scripts/configs/meta/itemVocabulary';
 import { metaItemsEnum } from '#scripts/configs/meta/metaItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
@@ -167,6 +167,27 @@ test.each<
     await stage.play(1);
   }
   expect(bed.children[0]!.activeInHierarchy).toBe(isSeen);
+  stage.destroy();
+  globals.currentRoom = undefined;
+});
+
+test('an old telescope stays in front of the new bed behind it, whichever the player tries', async () => {
+  const stage = createStage();
+  globals.currentRoom = { uid: '1', configId: rooms.captainCabin };
+  const { group } = firstOf('captainCabin', 'Telescope');
+  const old = (await open('captainCabin')).getComponentsInChildren(OldFurniture);
+  const telescope = old.find(({ successor }) => successor === group)!.node;
+  telescope.removeFromParent();
+  stage.canvas.addChild(telescope);
+  const place = { layer: itemLayers.movingLayer, isInStorage: () => false, getSortPoint: () => -100 };
+  for (let look = 1; look <= 2; look++) {
+    const bed = { ...place, node: node({ zIndex: 1000 * place.layer + 3 }) };
+    stage.canvas.addChild(bed.node);
+    const manager = { placedItems: { bed } } as unknown as itemsManagerMetaComponent;
+    globalEvents.emit(RoomEvents.ITEMS_SORTED, manager);
+    expect(stage.canvas.children.at(-1)).toBe(telescope);
+    bed.node.destroy();
+  }
   stage.destroy();
   globals.currentRoom = undefined;
 });

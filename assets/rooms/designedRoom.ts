@@ -150,7 +150,12 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   const staying = former.filter(([, row]) => staysWhenCleaned(row));
   const junk = former.filter(([, row]) => !staysWhenCleaned(row));
   const dirt = (design.ruin === 'lived' ? [] : [1, 2, 3]).map(
-    (i): Part => ({ picture: `dirt-${i}`, scale: 1 / DETAIL.rough }),
+    (i): Part => ({
+      picture: `dirt-${i}`,
+      scale: 1 / DETAIL.rough,
+      // Puddles and sand are on the ground, behind everything that stands there.
+      ...(i === 3 && ['flood', 'sand'].includes(design.ruin) && { zIndex: JUNK_Z_INDEX - 200 }),
+    }),
   );
   // The task with which the old things in `junk` disappear. Without one, the first cleaning removes them.
   const emptying = work.at(-1) ?? emptyingTask(room);
@@ -160,8 +165,8 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
       : []),
     ...(work.length > 0
       ? dirt.map((part, i) => ({
-          ...part,
           zIndex: JUNK_Z_INDEX + i,
+          ...part,
           untilTask: work[Math.min(i, work.length - 1)]!,
         }))
       : []),

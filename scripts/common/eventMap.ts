@@ -202,6 +202,7 @@ declare module '@quorvane/stage' {
     [RoomEvents.PLACE_ITEM]: [subject: RoomItemRecord | number, options?: PlacementOptions];
     [RoomEvents.REMOVE_ITEM]: [subject: baseItemMetaComponent | string, options?: RemovalOptions];
     [RoomEvents.SORT_ITEMS]: [];
+    [RoomEvents.ITEMS_SORTED]: [manager: Manager];
     [RoomEvents.ITEMS_UPDATED]: [manager: Manager];
     [RoomEvents.BEFORE_UPDATE_ITEMS]: [manager: Manager];
     [RoomEvents.FITTING_START]: [item: baseItemMetaComponent];

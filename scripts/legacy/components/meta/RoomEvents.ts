@@ -11,6 +11,8 @@ export const RoomEvents = {
   REMOVE_ITEM: 'itemsManager:removeItem',
   /** The items manager must sort the items again, because their depth order may have changed. */
   SORT_ITEMS: 'itemsManager:sortItems',
+  /** All items have got their place in the drawing order: the items manager. */
+  ITEMS_SORTED: 'itemsManager:itemsSorted',
   /** The saved items are in the room, or one was bought, brought back or removed: the items manager. */
   ITEMS_UPDATED: 'itemsManager:itemsUpdated',
   /** An item is about to appear: the items manager. */

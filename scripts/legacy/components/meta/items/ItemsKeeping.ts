@@ -52,6 +52,7 @@ export abstract class ItemsKeeping extends RoomSurfaces {
 
   sortRoomItems(): void {
     sortByDepth(Object.values(this.placedItems));
+    this.tell(RoomEvents.ITEMS_SORTED);
   }
 
   async removeItem(subject: string | Item | null | undefined, options: RemovalOptions = {}): Promise<void> {
@@ -68,7 +69,7 @@ export abstract class ItemsKeeping extends RoomSurfaces {
       // The hand icon that hangs on the item is still needed.
       if (this.controlPanel?.moveIcon?.isChildOf(node)) this.controlPanel.setMoveIconToItem(false);
       node.destroy();
-      if (!fitting) this.tellUpdated();
+      if (!fitting) this.tell(RoomEvents.ITEMS_UPDATED);
     }
     onEnd?.();
   }
@@ -119,7 +120,7 @@ export abstract class ItemsKeeping extends RoomSurfaces {
     onEnd?.(isApplied);
     if (isApplied) {
       globalEvents.emit(RoomEvents.ITEM_APPLIED, item);
-      this.tellUpdated();
+      this.tell(RoomEvents.ITEMS_UPDATED);
     }
     return isApplied;
   }
@@ -172,9 +173,9 @@ export abstract class ItemsKeeping extends RoomSurfaces {
     return hasFreeModePrice && !item.isToy() ? item.getFreeModeCost() : item.getCost();
   }
 
-  private tellUpdated(): void {
+  private tell(event: typeof RoomEvents.ITEMS_UPDATED | typeof RoomEvents.ITEMS_SORTED): void {
     // `itemsManagerMetaComponent` is the only class that extends this one.
-    globalEvents.emit(RoomEvents.ITEMS_UPDATED, this as unknown as itemsManagerMetaComponent);
+    globalEvents.emit(event, this as unknown as itemsManagerMetaComponent);
   }
 
   private async celebrate(item: Item): Promise<void> {
