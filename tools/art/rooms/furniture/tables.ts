@@ -58,7 +58,7 @@ export const desk: Builds<'desk'> = {
       ...[-112, -76, -40].map((y) => drawer(ink, 52, y, 84, 33, kit)),
       body(ink, [-156, -138, 312, 24], 9, main),
       ...(isOld
-        ? [crack(-60, -136), books(20, -138, ['#8a7564', '#a08c78'])]
+        ? [crack(-60, -136, 0.45), books(20, -138, ['#8a7564', '#a08c78'])]
         : [
             laptop(ink, -46, -138),
             deskLamp(ink, 134, -138, accent, -1),
@@ -200,7 +200,7 @@ export const shelves: Builds<'shelves'> = {
           body(ink, [-half - 8, y, half * 2 + 16, 14], 5, main),
         ].join('');
       }),
-      kit.isOld ? crack(20, -112) + crack(-30, -36) : '',
+      kit.isOld ? crack(20, -111, 0.3) + crack(-30, -35, 0.3) : '',
     ];
   },
   cubes: (kit) => {

@@ -142,12 +142,23 @@ const cupRing = (): string =>
 const crack = (): string =>
   path('M8 26L11 19L7 14L11 7L9 0M7 14L2 9', { stroke: DARK, thick: 1.5, opacity: 0.6 });
 
+/** Only upholstery has such round edges. */
+const isUpholstered = ({ isTop, solid }: Side): boolean => !isTop && (solid.roundness ?? 0) >= 4;
+
 /** Things that no row names, such as lamps, pictures and machines, only fade. */
 const marks: readonly Mark[] = [
   {
-    things: /([Ss]ofa|(?<!Deck)Chair|Armchair|Seat|Pillow)s?$/,
-    // Only upholstery has such round edges.
-    on: ({ isTop, solid }) => !isTop && (solid.roundness ?? 0) >= 4,
+    things: /([Ss]ofa|(?<!Deck)Chair|Armchair|Seat)s?$/,
+    on: isUpholstered,
+    size: [17, 17],
+    // The ends of a thick back are round.
+    across: [0.15, 0.85],
+    up: [0, 1],
+    draw: patch,
+  },
+  {
+    things: /Pillows?$/,
+    on: isUpholstered,
     size: [17, 17],
     across: [0, 1],
     up: [0, 1],
