@@ -11,6 +11,7 @@ import {
   type Kit,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { disc, oval, path } from '#tools/art/ui/draw';
@@ -537,14 +538,16 @@ export const builds: Builds = {
     ].map(([x, y], i) => leaves(x!, y!, 20, 30, wild, [], i)),
   ],
   moss: () => [
-    card([0, 0, 0], 240, 40, () =>
-      [
-        [-70, -6, 44, 10],
-        [20, 4, 56, 12],
-        [84, -12, 30, 8],
-      ]
-        .map(([x, y, rx, ry]) => oval(x!, y!, rx!, ry!, { fill: '#778a52', opacity: 0.75 }))
-        .join(''),
+    withoutShadow(
+      card([0, 0, 0], 240, 40, () =>
+        [
+          [-70, -6, 44, 10],
+          [20, 4, 56, 12],
+          [84, -12, 30, 8],
+        ]
+          .map(([x, y, rx, ry]) => oval(x!, y!, rx!, ry!, { fill: '#778a52', opacity: 0.75 }))
+          .join(''),
+      ),
     ),
   ],
   algae: () => [leaves(-14, 34, 12, 24, wild, [], 2), leaves(18, 66, 10, 20, wild, [], 5)],

@@ -113,7 +113,7 @@ export const design: RoomDesign = {
         build('own/teaCounter', 'walnut', 'green', 'cream'),
         build('own/boatCounter', 'blue', 'white', 'coral'),
       ],
-      { stays: false },
+      { before: 'nothing' },
     ),
     CoffeeMachine: onThing(
       COUNTER[0] - 58,
@@ -206,7 +206,7 @@ export const design: RoomDesign = {
         build('own/trunkTable', 'oak', 'walnut', 'green'),
         build('own/wheelTable', 'honey', 'blue', 'white'),
       ],
-      { stays: false },
+      { before: 'nothing' },
     ),
     Toys: stands(
       334,

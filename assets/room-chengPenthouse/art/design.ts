@@ -197,11 +197,17 @@ export const design: RoomDesign = {
       build('books/pile', 'white', 'birch', 'blush'),
       build('own/candles', 'copper', 'gold'),
     ]),
-    TeaSet: on([TABLE[0] + 34, TABLE[1]], 38, [
-      build('own/tea', 'white', 'gold'),
-      build('own/tea', 'green', 'birch'),
-      build('own/tea', 'navy', 'copper'),
-    ]),
+    // On the carpet, as the table comes later.
+    TeaSet: stands(
+      -24,
+      -190,
+      [
+        build('own/tea', 'white', 'gold'),
+        build('own/tea', 'green', 'birch'),
+        build('own/tea', 'navy', 'copper'),
+      ],
+      fresh,
+    ),
     Armchair: stands(
       392,
       -190,
@@ -249,7 +255,7 @@ export const design: RoomDesign = {
     oldPlant: { ...stands(172, -54, [build('houseplant/withered', 'shabby', 'drab')]), untilTask: 15 },
     oldCarpet: { ...lies(-20, -165, [old('carpet/patches', 'plum', 'mustard', 'brick')]), untilTask: 16 },
     oldArmchair: {
-      ...stands(392, -190, [old('armchair/carved', 'plum', 'oak', 'mustard')], { faces: 'left' }),
+      ...stands(-152, -236, [old('armchair/carved', 'plum', 'oak', 'mustard')], { faces: 'left' }),
       untilTask: 31,
     },
     oldTable: { ...stands(...TABLE, [old('coffeeTable/round', 'oak', 'walnut')]), untilTask: 31 },

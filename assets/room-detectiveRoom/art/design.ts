@@ -44,11 +44,16 @@ export const design: RoomDesign = {
       surface('damask/panel', 'wine', 'copper', 'walnut'),
       surface('dots/panel', 'teal', 'mint', 'white'),
     ]),
-    Curtains: onWall(WINDOW.x, WINDOW.up, [
-      build('own/blinds', 'teal', 'gold', 'walnut'),
-      build('own/velvet', 'wine', 'gold', 'copper'),
-      build('own/panels', 'mustard', 'white', 'coral'),
-    ]),
+    Curtains: onWall(
+      WINDOW.x,
+      WINDOW.up,
+      [
+        build('own/blinds', 'teal', 'gold', 'walnut'),
+        build('own/velvet', 'wine', 'gold', 'copper'),
+        build('own/panels', 'mustard', 'white', 'coral'),
+      ],
+      fresh,
+    ),
     EvidenceBoard: onWall(
       134,
       104,
@@ -71,7 +76,7 @@ export const design: RoomDesign = {
         build('own/archShelf', 'copper', 'gold', 'wine'),
         build('own/tubeShelf', 'white', 'mustard', 'coral'),
       ],
-      { stays: false },
+      fresh,
     ),
     ShelfItems: onThing(
       SHELF[0],
@@ -132,7 +137,7 @@ export const design: RoomDesign = {
         build('own/clawDesk', 'copper', 'gold', 'wine'),
         build('own/trestleDesk', 'white', 'steel', 'mustard'),
       ],
-      { stays: false },
+      fresh,
     ),
     Typewriter: onThing(
       DESK[0] + 8,
@@ -145,11 +150,16 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Lamps: hangs(DESK[0], -136, [
-      build('own/bankLamp', 'teal', 'gold', 'white'),
-      build('chandelier/candles', 'gold', 'wine', 'copper'),
-      build('own/discLamp', 'coral', 'white', 'mustard'),
-    ]),
+    Lamps: hangs(
+      DESK[0],
+      -136,
+      [
+        build('own/bankLamp', 'teal', 'gold', 'white'),
+        build('chandelier/candles', 'gold', 'wine', 'copper'),
+        build('own/discLamp', 'coral', 'white', 'mustard'),
+      ],
+      fresh,
+    ),
     Armchair2: stands(
       170,
       -186,
@@ -158,7 +168,7 @@ export const design: RoomDesign = {
         build('armchair/carved', 'wine', 'gold', 'copper'),
         build('own/eggChair', 'brick', 'white', 'mustard'),
       ],
-      { faces: 'left', stays: false },
+      { faces: 'left', ...fresh },
     ),
     Decor: stands(
       -262,
@@ -168,7 +178,7 @@ export const design: RoomDesign = {
         build('own/phonograph', 'gold', 'copper', 'wine'),
         build('own/projector', 'green', 'mustard', 'white'),
       ],
-      { stays: false },
+      fresh,
     ),
     Decor2: stands(336, -216, [
       build('own/safe', 'dark', 'gold', 'teal'),

@@ -539,14 +539,16 @@ export const builds: Builds = {
     leaves(30, 0, 24, 18, ['#a8c06a', '#748f48', '#4d6638']),
   ],
   bareEarth: ({ main }) => [
-    card([0, 0, 0], 700, 110, () =>
-      [
-        [-210, -10, 110, 24],
-        [60, 20, 150, 30],
-        [260, -34, 80, 16],
-      ]
-        .map(([x, y, rx, ry]) => oval(x!, y!, rx!, ry!, { fill: main[1], opacity: 0.75 }))
-        .join(''),
+    withoutShadow(
+      card([0, 0, 0], 700, 110, () =>
+        [
+          [-210, -10, 110, 24],
+          [60, 20, 150, 30],
+          [260, -34, 80, 16],
+        ]
+          .map(([x, y, rx, ry]) => oval(x!, y!, rx!, ry!, { fill: main[1], opacity: 0.75 }))
+          .join(''),
+      ),
     ),
   ],
   mownLawn: () => [

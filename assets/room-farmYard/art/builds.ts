@@ -523,19 +523,21 @@ export const builds: Builds = {
     ...[-13, 0, 13].map((x, i) => prop('red-apple', x, 17 + (i % 2) * 5, 3, 19)),
   ],
   road: ({ main, trim }) => [
-    card(
-      [0, 0, 0],
-      300,
-      300,
-      (ink) =>
-        path('M-52 -98Q-70 -30 -140 40Q-190 120 -150 200H190Q150 110 70 40Q30 -30 48 -98Z', {
-          fill: ink.down(main[0], main[1]),
-        }) +
-        path('M-20 -92Q-34 -20 -84 50Q-120 120 -90 196M22 -92Q18 -20 50 50Q110 120 130 196', {
-          stroke: trim[0],
-          thick: 9,
-          opacity: 0.5,
-        }),
+    withoutShadow(
+      card(
+        [0, 0, 0],
+        300,
+        300,
+        (ink) =>
+          path('M-52 -98Q-70 -30 -140 40Q-190 120 -150 200H190Q150 110 70 40Q30 -30 48 -98Z', {
+            fill: ink.down(main[0], main[1]),
+          }) +
+          path('M-20 -92Q-34 -20 -84 50Q-120 120 -90 196M22 -92Q18 -20 50 50Q110 120 130 196', {
+            stroke: trim[0],
+            thick: 9,
+            opacity: 0.5,
+          }),
+      ),
     ),
   ],
   weeds: ({ main, trim }) => [
@@ -557,18 +559,20 @@ export const builds: Builds = {
     ),
   ],
   puddles: () => [
-    card([0, 0, 0], 200, 40, () =>
-      [
-        [-60, -4, 46, 12],
-        [40, 6, 60, 15],
-      ]
-        .map(
-          ([x, y, rx, ry]) =>
-            oval(x!, y!, rx! + 7, ry! + 4, { fill: '#a37f55' }) +
-            oval(x!, y!, rx!, ry!, { fill: '#a9cfd8' }) +
-            oval(x! - rx! * 0.3, y! - 3, rx! * 0.4, 3, { fill: '#e6f7fa' }),
-        )
-        .join(''),
+    withoutShadow(
+      card([0, 0, 0], 200, 40, () =>
+        [
+          [-60, -4, 46, 12],
+          [40, 6, 60, 15],
+        ]
+          .map(
+            ([x, y, rx, ry]) =>
+              oval(x!, y!, rx! + 7, ry! + 4, { fill: '#a37f55' }) +
+              oval(x!, y!, rx!, ry!, { fill: '#a9cfd8' }) +
+              oval(x! - rx! * 0.3, y! - 3, rx! * 0.4, 3, { fill: '#e6f7fa' }),
+          )
+          .join(''),
+      ),
     ),
   ],
   trash: ({ main, trim }) => [

@@ -13,6 +13,7 @@ import {
   moved,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { disc, oval, path } from '#tools/art/ui/draw';
@@ -211,14 +212,16 @@ export const builds: Builds = {
       ),
     ),
   ruts: () => [
-    card([0, 1, 0], 800, 200, () =>
-      [-260, -60, 150, 300]
-        .map(
-          (x, i) =>
-            oval(x, ((i * 53) % 110) - 50, 92, 20, { fill: '#8a6a4c', opacity: 0.5 }) +
-            oval(x + 8, ((i * 53) % 110) - 52, 58, 10, { fill: '#a9c4c8', opacity: 0.7 }),
-        )
-        .join(''),
+    withoutShadow(
+      card([0, 1, 0], 800, 200, () =>
+        [-260, -60, 150, 300]
+          .map(
+            (x, i) =>
+              oval(x, ((i * 53) % 110) - 50, 92, 20, { fill: '#8a6a4c', opacity: 0.5 }) +
+              oval(x + 8, ((i * 53) % 110) - 52, 58, 10, { fill: '#a9c4c8', opacity: 0.7 }),
+          )
+          .join(''),
+      ),
     ),
   ],
   tin: ({ main, trim }) => [

@@ -81,7 +81,7 @@ export const design: RoomDesign = {
         build('own/circusTent', 'white', 'cream', 'gold'),
         build('own/rocket', 'white', 'lilac', 'gold'),
       ],
-      { stays: false },
+      { before: 'nothing' },
     ),
     Lockers: stands(
       ...LOCKERS,
@@ -140,7 +140,7 @@ export const design: RoomDesign = {
         build('own/ringTable', 'cream', 'coral', 'gold'),
         build('own/cloudTable', 'white', 'lilac', 'gold'),
       ],
-      { stays: false },
+      { before: 'nothing' },
     ),
     TableItems: onThing(
       TABLE[0],

@@ -95,11 +95,16 @@ export const design: RoomDesign = {
       build('own/folkRack', 'walnut', 'honey', 'copper'),
       build('own/rockRack', 'teal', 'rose', 'water'),
     ]),
-    Plant: stands(414, -42, [
-      build('houseplant/palm', 'coral', 'mustard', 'white'),
-      build('houseplant/monstera', 'copper', 'walnut', 'cream'),
-      build('houseplant/ficus', 'teal', 'dark', 'rose'),
-    ]),
+    Plant: stands(
+      414,
+      -42,
+      [
+        build('houseplant/palm', 'coral', 'mustard', 'white'),
+        build('houseplant/monstera', 'copper', 'walnut', 'cream'),
+        build('houseplant/ficus', 'teal', 'dark', 'rose'),
+      ],
+      { before: 'nothing' },
+    ),
     Sofa: stands(
       ...SOFA,
       [
@@ -107,7 +112,7 @@ export const design: RoomDesign = {
         build('sofa/square', 'copper', 'walnut', 'cream'),
         build('sofa/round', 'teal', 'dark', 'rose'),
       ],
-      { faces: 'left', stays: false },
+      { faces: 'left', before: 'nothing' },
     ),
     SofaPillows: onThing(
       SOFA[0] - 6,
@@ -128,7 +133,7 @@ export const design: RoomDesign = {
         build('carpet/framed', 'brick', 'copper', 'mustard'),
         build('own/keyRug', 'white', 'dark', 'teal'),
       ],
-      { stays: false },
+      { before: 'nothing' },
     ),
     Amplifiers: stands(-446, -132, [
       build('own/stack', 'mustard', 'gold', 'lilac'),

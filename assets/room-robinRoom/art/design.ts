@@ -89,7 +89,7 @@ export const design: RoomDesign = {
         build('own/paintedWardrobe', 'green', 'walnut', 'cream'),
         build('own/lockerWardrobe', 'white', 'steel', 'coral'),
       ],
-      { ...wardrobeSize, stays: false },
+      { ...wardrobeSize, before: 'nothing' },
     ),
     Cabinet: stands(
       ...CHEST,
@@ -207,7 +207,7 @@ export const design: RoomDesign = {
         build('own/benchDesk', 'walnut', 'oak', 'green'),
         build('own/wingDesk', 'white', 'steel', 'coral'),
       ],
-      { stays: false },
+      { before: 'nothing' },
     ),
     Computer: onThing(
       DESK[0] - 16,

@@ -247,6 +247,7 @@ export const design: RoomDesign = {
     dustyCamera: {
       ...stands(...CAMERA, [build('own/dustyCamera', 'faded', 'shabby')], { size: 0.86 }),
       untilTask: 23,
+      isInFront: true,
     },
     chair: { ...stands(-556, -300, [build('own/directorChair', 'rose', 'walnut')]), isInFront: true },
   },

@@ -127,7 +127,7 @@ export const design: RoomDesign = {
         build('own/bananas', 'honey', 'oak'),
         build('own/hibiscusTree', 'green', 'oak', 'rose'),
       ],
-      { stays: false },
+      { before: 'nothing' },
     ),
     SurfboardStand: stands(
       205,

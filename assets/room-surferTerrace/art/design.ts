@@ -210,7 +210,7 @@ export const design: RoomDesign = {
   fixed: {
     rubbish: { ...stands(-20, -50, [build('own/rubbish', 'drab', 'shabby', 'faded')]), untilTask: 10 },
     clothesDryer: {
-      ...stands(320, -20, [build('own/clothesDryer', 'steel', 'coral', 'sky')]),
+      ...stands(175, -20, [build('own/clothesDryer', 'steel', 'coral', 'sky')]),
       untilTask: 14,
     },
     boxes: { ...stands(430, -150, [build('own/rubbish', 'oak', 'birch', 'sky')]), untilTask: 20 },

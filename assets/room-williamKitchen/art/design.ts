@@ -79,7 +79,7 @@ export const design: RoomDesign = {
         build('fridge/wooden', 'oak', 'walnut', 'sand'),
         build('fridge/double', 'mustard', 'steel', 'white'),
       ],
-      { stays: false },
+      { before: 'nothing' },
     ),
     SpiceRack: onWall(162, 142, [
       build('own/barRack', 'blue', 'gold'),
