@@ -7,7 +7,7 @@ const STAR = 84;
 
 /** Buys something in the star store: a star stands before the price. */
 export default definePrefab(() => {
-  const button = shopButton({ suffix: '', width: 340, height: 128, fontSize: 66, icon: 76, rise: 9 });
+  const button = shopButton({ width: 340, height: 128, fontSize: 66, icon: 76, rise: 9 });
   const star = node({ name: 'star', width: STAR, height: STAR, components: [picture('icons/star')] });
   button.getComponent(ShopButtonControlComponent)?._content?.node.insertChild(star, 0);
   return button;

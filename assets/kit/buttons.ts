@@ -21,8 +21,8 @@ const PAINTS = {
 const ICONS = 'ad gift star heart energy check close play friends share settings info'.split(' ');
 
 interface ButtonSize {
-  /** How the names of this size's pictures end. */
-  suffix: '' | '-small' | '-large';
+  /** The size for which its pictures are drawn, if it isn't the usual one. */
+  pictures?: 'small' | 'large';
   width: number;
   height: number;
   fontSize: number;
@@ -32,7 +32,8 @@ interface ButtonSize {
 }
 
 /** A button with a label and an icon. The icon is hidden until it gets a key. */
-export function button({ suffix, width, height, fontSize, icon, rise }: ButtonSize): Node {
+export function button({ pictures, width, height, fontSize, icon, rise }: ButtonSize): Node {
+  const suffix = pictures ? `-${pictures}` : '';
   const iconSprite = make(Sprite);
   const iconComponent = make(IconComponent, {
     _iconSprite: iconSprite,

@@ -3,6 +3,7 @@ import type { SeasonTone } from '#scripts/configs/windows/emblems';
 import { sheet } from './pictures';
 import { at } from './place';
 
+/** Blue, green and red are the headers of the wooden windows. */
 export const seasonRibbons: Readonly<Record<SeasonTone, string>> = {
   pink: 'ribbons/pink',
   yellow: 'ribbons/yellow',

@@ -51,8 +51,8 @@ export const room = decoratedRoom({
     { picture: 'portrait', x: -330, y: 316, scale: 0.8, over: 'backLayer2' },
     { picture: 'sunbeam', x: 330, y: -250, scale: 2, over: 'backLayer5' },
   ],
-  before: ['Ceiling', 'Walls', 'Floor', 'Curtains', 'Chandelier', 'Fireplace'],
-  untilReplaced: ['Shelves', 'Armchair', 'Aquarium', 'Tv', 'Plants'],
+  oldWhenEmpty: ['Ceiling', 'Walls', 'Floor', 'Curtains', 'Chandelier', 'Fireplace'],
+  oldUntilReplaced: ['Shelves', 'Armchair', 'Aquarium', 'Tv', 'Plants'],
   junk: [
     { picture: 'mess/boxes', x: 640, y: -160, scale: 1.1 },
     { picture: 'mess/planks', x: -180, y: -450, scale: 1.2 },

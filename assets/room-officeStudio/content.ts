@@ -36,8 +36,8 @@ export const room = decoratedRoom({
     { picture: 'door', x: 525, y: -50, foot: 26, over: 'backLayer5', fromTask: OPEN_DOOR },
     { picture: 'sunbeam', x: -10, y: -270, scale: 2, over: 'backLayer5' },
   ],
-  before: ['Ceiling', 'Walls', 'Floor', 'Curtains'],
-  untilReplaced: ['Shelves', 'Sofa', 'Table'],
+  oldWhenEmpty: ['Ceiling', 'Walls', 'Floor', 'Curtains'],
+  oldUntilReplaced: ['Shelves', 'Sofa', 'Table'],
   junk: [
     { picture: 'mess/boxes', x: -880, y: -230, scale: 1.1 },
     { picture: 'mess/planks', x: 300, y: -450, scale: 1.2 },

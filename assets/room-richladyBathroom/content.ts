@@ -36,8 +36,8 @@ export const room = decoratedRoom({
     { picture: 'window', x: -290, y: 240, over: 'backLayer2' },
     { picture: 'sunbeam', x: -60, y: -300, scale: 1.7, over: 'backLayer5' },
   ],
-  before: ['Ceiling', 'Walls', 'Floor', 'Bathtub', 'Shower', 'Sink', 'Mirror', 'Toilet', 'Painting'],
-  untilReplaced: ['FixedShelves', 'Armchair', 'Plants', 'Stool'],
+  oldWhenEmpty: ['Ceiling', 'Walls', 'Floor', 'Bathtub', 'Shower', 'Sink', 'Mirror', 'Toilet', 'Painting'],
+  oldUntilReplaced: ['FixedShelves', 'Armchair', 'Plants', 'Stool'],
   junk: [
     { picture: 'mess/boxes', x: 860, y: -300, scale: 1.15 },
     { picture: 'mess/planks', x: -330, y: -400, scale: 1.2 },

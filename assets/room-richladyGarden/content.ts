@@ -25,8 +25,8 @@ export const room = decoratedRoom({
   places,
   ground: { top: -50, bottom: -520, width: 2300, depth: 1500 },
   scenery: [{ picture: 'garden', width: 2560, height: 1440 }],
-  before: ['Facade', 'Windows', 'Doors', 'Path', 'Fountain'],
-  untilReplaced: ['Umbrella', 'Table', 'Chair', 'Tree'],
+  oldWhenEmpty: ['Facade', 'Windows', 'Doors', 'Path', 'Fountain'],
+  oldUntilReplaced: ['Umbrella', 'Table', 'Chair', 'Tree'],
   junk: [
     'FacadeFlowers',
     { picture: 'mess/tyres', x: 640, y: -330, scale: 1.15 },

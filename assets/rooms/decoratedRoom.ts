@@ -56,9 +56,9 @@ export interface RoomPlan {
   /**
    * Things that are shown in their old state until the player has chosen, and whenever nothing else is there.
    */
-  before: string[];
+  oldWhenEmpty: string[];
   /** Old things that are shown until they are replaced, and never come back. */
-  untilReplaced: string[];
+  oldUntilReplaced: string[];
   /** What the first cleaning removes: pictures, or old things. */
   junk: (Part | string)[];
   /** In the order in which it is cleaned. */
@@ -139,7 +139,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       zIndex,
       components: [
         make(itemHideOnEventMetaComponent, { itemGroup, rendererNode }),
-        ...(plan.untilReplaced.includes(thing)
+        ...(plan.oldUntilReplaced.includes(thing)
           ? [make(OldFurniture, { successor: group, ...(drawnPlace && { layer, sortPoint: y + foot }) })]
           : []),
       ],
@@ -220,7 +220,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       name: 'items',
       children: [
         ...scenery,
-        ...[...plan.before, ...plan.untilReplaced].map(former),
+        ...[...plan.oldWhenEmpty, ...plan.oldUntilReplaced].map(former),
         oldFurniture,
         ...firstCleanSteps,
         ...plan.people(),

@@ -200,8 +200,8 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
             ]
           : []),
       ],
-      before: namesOf(staying.filter(([, row]) => !isReplaced(row))),
-      untilReplaced: namesOf(staying.filter(([, row]) => isReplaced(row))),
+      oldWhenEmpty: namesOf(staying.filter(([, row]) => !isReplaced(row))),
+      oldUntilReplaced: namesOf(staying.filter(([, row]) => isReplaced(row))),
       junk: emptying ? [] : namesOf(junk),
       dirt: work.length > 0 ? [] : dirt.map((part) => [part]),
       cleaningSpots: [

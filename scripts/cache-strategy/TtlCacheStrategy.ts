@@ -1,5 +1,6 @@
 /** Tells whether cached data must be fetched again. */
 export interface CacheStrategy {
+  /** When it returns true, the next period starts at once, even if the fetch then fails. */
   isExpired(now?: number): boolean;
 }
 
@@ -12,7 +13,6 @@ export class TtlCacheStrategy implements CacheStrategy {
     this.ttl = ttl;
   }
 
-  /** When it returns true, the next period starts at once, even if the fetch then fails. */
   isExpired(now = Date.now()): boolean {
     if (now <= this.lastExpiry + this.ttl) return false;
     this.lastExpiry = now;

@@ -16,7 +16,10 @@ const increasingTakeAmount = {
   value: [10, 20, 40, 80, 100],
 };
 
-/** The services of the store build, which replace the defaults. */
+/**
+ * The services of the phone and the backend. They replace the defaults everywhere: in a browser,
+ * `platform/bridge` stands in for the phone.
+ */
 export const LocalDIConfig = {
   ...storeServices,
   ...storeAnalytics,

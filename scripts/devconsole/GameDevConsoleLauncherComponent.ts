@@ -6,7 +6,7 @@ import { service } from '../common/services';
 /** Puts the console's button into a scene. The button opens the panel over the whole scene. */
 @component('GameDevConsoleLauncherComponent')
 export class GameDevConsoleLauncherComponent extends DevConsoleLauncherComponent {
-  /** True where there is no settings button to hand over the console. */
+  /** True on the board. In a room, `settingsPanel` hands over the console. */
   _fetchesConsole = false;
 
   override onLoad(): void {

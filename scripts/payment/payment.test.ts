@@ -48,7 +48,7 @@ const gems = { id: 'gems', name: 'Gems', description: 'Few', price: 5, currency:
 const gold = { ...gems, id: 'gold' };
 const payment = { paymentId: 'p1', amount: 5 };
 
-/** A phone store with its own prices, which sells only some of the products. */
+/** A phone store with its own prices. It lists only the gems, but sells the gold, too. */
 class Store extends MockPaymentProvider {
   override getType(): string {
     return 'google-play';

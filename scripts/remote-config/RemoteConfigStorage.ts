@@ -17,7 +17,7 @@ export class RemoteConfigStorage {
     this.options = options;
   }
 
-  /** If it fails, the previous values stay. */
+  /** If it fails, the previous values stay, with a `cacheStrategy` for another period. */
   async sync(now = Date.now()): Promise<void> {
     const { remoteConfig, valuesExtractor, cacheStrategy } = this.options;
     if (cacheStrategy && !cacheStrategy.isExpired(now)) return;

@@ -10,7 +10,10 @@ import { at, edge, filling } from '../place';
 const CARD = { width: 300, height: 470 };
 const BODY = { width: 264, height: 330 };
 
-/** The ads cinema: levels that scroll sideways, and below them the button of the current one. */
+/**
+ * The ads cinema, a series of offers that are mostly paid for by watching an ad: levels that scroll sideways,
+ * and below them the button of the current one.
+ */
 export function cinemaPage(): Node {
   const groups = node({
     name: 'groups',

@@ -6,8 +6,8 @@ import { counter } from './counter';
 type DiceBoard = Extract<keyof typeof EventIds, 'boardGame' | `${string}BoardGame`>;
 
 /**
- * How many throws the player has on a dice board. The board of the winter fair doesn't show it, as its orders
- * bring no dice.
+ * How many throws the player has on a dice board. Missing in the Christmas courtyard, whose orders bring no
+ * dice.
  */
 export const diceCounter = (id: string, event: DiceBoard): Node =>
   counter(id, `${event}DiceRoll`, {

@@ -53,9 +53,9 @@ const upOn = (spot: readonly [number, number], up: number, names: Names): Row =>
 const fresh = { before: 'nothing' } as const;
 /** For things that are large or at the back of the fair, and need fewer pixels. */
 const far = { ...fresh, detail: 1.25 } as const;
-const stays = { stays: true } as const;
+const oldStays = { oldStays: true } as const;
 /** The still picture, for the old ride and for the shop. The new one is put together from `parts`. */
-const turns = { ...stays, detail: 1 } as const;
+const turns = { ...oldStays, detail: 1 } as const;
 /** One part of a ride in all three looks, such as `rim-1` to `rim-3`. */
 const ridePart = (name: string, spot: readonly [number, number], names: Names, paints?: readonly Paints[]) =>
   Object.fromEntries(
@@ -80,12 +80,12 @@ export const design: RoomDesign = {
     FerrisWheelCabins: on(WHEEL, { ...fresh, detail: 1 }, ['baskets', 'bubbles', 'boats']),
     Tent: on(TENT, far, ['pointedTop', 'roundTop', 'wavyTop'], inTeal),
     Decor: on(TENT, far, ['tentBulbs', 'tentStars', 'tentFlags']),
-    Facade: on(STALL, { ...stays, detail: 1.25 }, ['stripedStall', 'starStall', 'shellStall']),
+    Facade: on(STALL, { ...oldStays, detail: 1.25 }, ['stripedStall', 'starStall', 'shellStall']),
     Prizes: upOn(STALL, 73, ['bears', 'rockets', 'fishes']),
     Decor2: upOn(STALL, 72, ['targets', 'ducks', 'balloons']),
     WallPanels: on(RIDE, far, ['mirrorPanels', 'starPanels', 'wavePanels']),
     Carousel: on(RIDE, turns, ['horses', 'swans', 'fish'], inSky),
-    Roof: on(RIDE, { ...stays, detail: 1.25 }, ['pointedRoof', 'domeRoof', 'wavyRoof'], inTeal),
+    Roof: on(RIDE, { ...oldStays, detail: 1.25 }, ['pointedRoof', 'domeRoof', 'wavyRoof'], inTeal),
     Lamps: hangs(0, -40, inStyle(['bulbs', 'lanterns', 'pennants']), far),
     FoodTruck: on(TRUCK, { ...far, size: 0.9 }, ['popcornTruck', 'iceTruck', 'hotDogTruck'], inTeal),
     Awning: on(TRUCK, { ...far, size: 0.9 }, ['bowAwning', 'pointAwning', 'flatAwning']),

@@ -26,7 +26,7 @@ export const design: RoomDesign = {
         build('facade/tiled', 'peach', 'white', 'brick'),
         build('facade/studio', 'cream', 'white', 'plum'),
       ],
-      { stays: true, size: 1.1 },
+      { oldStays: true, size: 1.1 },
     ),
     Fence: stands(
       60,
@@ -36,7 +36,7 @@ export const design: RoomDesign = {
         build('fence/stones', 'peach', 'brick', 'cream'),
         build('fence/hedge', 'green', 'walnut'),
       ],
-      { stays: true, size: 1.7 },
+      { oldStays: true, size: 1.7 },
     ),
     Pavilion: stands(
       370,
@@ -46,7 +46,7 @@ export const design: RoomDesign = {
         build('pavilion/tent', 'cream', 'copper', 'coral'),
         build('pavilion/greenhouse', 'white', 'blush', 'lilac'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Path: lies(
       -190,
@@ -56,7 +56,7 @@ export const design: RoomDesign = {
         build('path/bricks', 'brick', 'cream'),
         build('path/slabs', 'white', 'oak', 'lilac'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     FountainPartA: stands(
       ...FOUNTAIN,
@@ -65,7 +65,7 @@ export const design: RoomDesign = {
         build('fountain/square', 'peach', 'brick', 'teal'),
         build('fountain/clover', 'white', 'lilac', 'blush'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     FountainPartB: onThing(
       ...FOUNTAIN,
@@ -95,7 +95,7 @@ export const design: RoomDesign = {
         build('table/round', 'teal', 'copper'),
         build('table/cloth', 'oak', 'white', 'lilac'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Chair: stands(
       -305,
@@ -105,7 +105,7 @@ export const design: RoomDesign = {
         build('chair/iron', 'teal', 'copper', 'coral'),
         build('chair/round', 'lilac', 'white'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     GardenFigure: stands(215, -95, [
       build('statue/bust', 'white', 'steel', 'green'),
@@ -130,7 +130,7 @@ export const design: RoomDesign = {
         build('lantern/jars', 'walnut', 'oak', 'teal'),
         build('lantern/paper', 'white', 'plum', 'blush'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     OutdoorPlants: stands(110, -20, [
       build('planter/boxes', 'copper', 'white', 'coral'),

@@ -91,7 +91,7 @@ export const design: RoomDesign = {
         build('own/birdTree', 'gold', 'walnut', 'wine'),
         build('own/soupTins', 'coral', 'white', 'sky'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Carpet: lies(0, -165, [
       build('carpet/striped', 'coral', 'white', 'white'),
@@ -106,7 +106,7 @@ export const design: RoomDesign = {
         build('own/stillLife', 'walnut', 'gold', 'wine'),
         build('own/sprayCans', 'sky', 'coral', 'mustard'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Armchair: stands(
       455,
@@ -126,7 +126,7 @@ export const design: RoomDesign = {
         build('pillows/rolls', 'wine', 'gold', 'gold'),
         build('pillows/three', 'mustard', 'sky', 'coral'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
   },
   fixed: {

@@ -39,7 +39,7 @@ export const design: RoomDesign = {
         build('desk/cabinet', 'blush', 'gold', 'rose'),
         build('desk/trestle', 'oak', 'blue', 'white'),
       ],
-      { faces: 'left', stays: false },
+      { faces: 'left', oldStays: false },
     ),
     WorkChair: stands(
       150,
@@ -49,7 +49,7 @@ export const design: RoomDesign = {
         build('workChair/star', 'rose', 'gold', 'blush'),
         build('workChair/wooden', 'oak', 'blue', 'white'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Chandelier: hangs(0, -100, [
       build('chandelier/balloon', 'rose', 'white', 'mustard'),
@@ -69,7 +69,7 @@ export const design: RoomDesign = {
         build('pouf/mushroom', 'rose', 'white'),
         build('coffeeTable/chest', 'oak', 'gold'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Shelves: stands(
       -130,
@@ -79,7 +79,7 @@ export const design: RoomDesign = {
         build('shelves/bookcase', 'blush', 'white', 'rose'),
         build('shelves/ladder', 'oak', 'blue', 'white'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Cabinet: stands(
       -30,
@@ -89,7 +89,7 @@ export const design: RoomDesign = {
         build('cabinet/house', 'white', 'rose', 'blush'),
         build('cabinet/doors', 'birch', 'blue'),
       ],
-      { size: 0.9, stays: false },
+      { size: 0.9, oldStays: false },
     ),
     Bed: stands(
       -300,
@@ -99,7 +99,7 @@ export const design: RoomDesign = {
         build('bed/canopy', 'sky', 'white', 'blush'),
         build('bed/boat', 'white', 'blue', 'coral'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Toys: stands(310, -190, [
       build('toys/space', 'mustard'),

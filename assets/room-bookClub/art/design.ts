@@ -161,7 +161,7 @@ export const design: RoomDesign = {
         build('own/palaceCarpet', 'coral', 'gold', 'teal'),
         build('own/gardenCarpet', 'green', 'gold', 'wine'),
       ],
-      { detail: 1.2, stays: false },
+      { detail: 1.2, oldStays: false },
     ),
     Cushions: stands(
       8,

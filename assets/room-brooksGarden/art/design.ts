@@ -29,7 +29,7 @@ export const design: RoomDesign = {
         build('own/boxHedge', 'copper', 'brick', 'mustard'),
         build('own/ironHedge', 'dark', 'lilac', 'lilac'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Trees: stands(-452, 14, [
       build('own/roseTree', 'lilac', 'oak', 'white'),
@@ -57,13 +57,13 @@ export const design: RoomDesign = {
       fresh,
     ),
     Facade: partOfGazebo(
-      { stays: true },
+      { oldStays: true },
       build('own/marbleHouse', 'white', 'stone'),
       build('own/woodHouse', 'copper', 'peach'),
       build('own/ironHouse', 'dark', 'lilac'),
     ),
     Roof: partOfGazebo(
-      { stays: true },
+      { oldStays: true },
       build('own/marbleDome', 'lilac', 'white', 'gold'),
       build('own/tiledRoof', 'brick', 'peach', 'copper'),
       build('own/glassRoof', 'dark', 'gold', 'lilac'),
@@ -90,7 +90,7 @@ export const design: RoomDesign = {
         build('own/amphora', 'copper', 'brick', 'mustard'),
         build('own/swans', 'lilac', 'plum'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Flowers: lies(
       ...POND,

@@ -174,7 +174,7 @@ export const design: RoomDesign = {
         build('own/goldShell', 'white', 'honey', 'gold'),
         build('own/parrot', 'dark', 'sand', 'wine'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Trophy3: stands(-300, -70, [
       build('own/shipWheel', 'walnut', 'gold', 'teal'),
@@ -194,7 +194,7 @@ export const design: RoomDesign = {
         build('armchair/square', 'sky', 'honey', 'white'),
         build('armchair/round', 'wine', 'dark', 'mustard'),
       ],
-      { faces: 'left', size: 0.85, stays: false },
+      { faces: 'left', size: 0.85, oldStays: false },
     ),
     Telescope: stands(-430, -228, [
       build('own/telescope', 'gold', 'walnut', 'teal'),

@@ -18,7 +18,7 @@ export const design: RoomDesign = {
         build('own/jetty', 'walnut', 'dark', 'gold'),
         build('own/jetty', 'honey', 'oak', 'teal'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     House: stands(
       -290,
@@ -43,7 +43,7 @@ export const design: RoomDesign = {
         build('armchair/carved', 'white', 'walnut', 'gold'),
         build('armchair/round', 'teal', 'honey', 'cream'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Carpet: lies(10, -165, [
       build('carpet/striped', 'coral', 'white', 'white'),
@@ -58,7 +58,7 @@ export const design: RoomDesign = {
         build('coffeeTable/chest', 'walnut', 'gold'),
         build('coffeeTable/round', 'honey', 'oak'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Sunbed: stands(330, -165, [
       build('sunbed/slats', 'coral', 'white', 'white'),
@@ -88,7 +88,7 @@ export const design: RoomDesign = {
         build('lantern/street', 'walnut'),
         build('lantern/paper', 'honey', 'oak', 'teal'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Decor: stands(
       -420,

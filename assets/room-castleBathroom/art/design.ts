@@ -15,7 +15,7 @@ const POOL = [0, -116] as const;
 const SINK = [-412, 36] as const;
 const TABLE = [404, -70] as const;
 const fresh = { before: 'nothing' } as const;
-const stays = { stays: true } as const;
+const oldStays = { oldStays: true } as const;
 /** Things so large that they need less detail. */
 const wide = { detail: 1.15 } as const;
 
@@ -118,7 +118,7 @@ export const design: RoomDesign = {
         build('own/copperSink', 'copper', 'sky', 'navy'),
         build('own/shellSink', 'blush', 'white', 'coral'),
       ],
-      stays,
+      oldStays,
     ),
     TowelRack: stands(
       404,
@@ -191,7 +191,7 @@ export const design: RoomDesign = {
         build('own/mosaicPool', 'blue', 'copper', 'mustard'),
         build('own/shellPool', 'lilac', 'blush', 'white'),
       ],
-      { ...stays, ...wide },
+      { ...oldStays, ...wide },
     ),
     Stairs: stands(
       -196,
@@ -201,7 +201,7 @@ export const design: RoomDesign = {
         build('own/roundSteps', 'peach', 'copper', 'blue'),
         build('own/slide', 'blush', 'white', 'coral'),
       ],
-      stays,
+      oldStays,
     ),
     Faucet: stands(
       -28,
@@ -211,7 +211,7 @@ export const design: RoomDesign = {
         build('own/amphoras', 'copper', 'peach', 'blue'),
         build('own/dolphins', 'white', 'coral'),
       ],
-      stays,
+      oldStays,
     ),
     Candles: stands(
       0,

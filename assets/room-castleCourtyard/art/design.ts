@@ -7,7 +7,7 @@ const STATUE = [30, -112] as const;
 const fresh = { before: 'nothing' } as const;
 
 /** All parts of the castle share its place, and are drawn around it. */
-const partOfCastle = (...looks: Parameters<typeof stands>[2]) => stands(...CASTLE, looks, { stays: true });
+const partOfCastle = (...looks: Parameters<typeof stands>[2]) => stands(...CASTLE, looks, { oldStays: true });
 const bank = (x: number, y: number, untilTask: number) => ({
   ...stands(x, y, [build('own/snowbank', 'snow')]),
   untilTask,
@@ -96,7 +96,7 @@ export const design: RoomDesign = {
         build('own/fir', 'mint', 'white', 'sky'),
         build('own/fruitTree', 'green', 'walnut', 'gold'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Plant: stands(
       -215,
@@ -106,7 +106,7 @@ export const design: RoomDesign = {
         build('own/iceBush', 'sky', 'white'),
         build('planter/pots', 'walnut', 'gold', 'gold'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Bench: stands(
       285,
@@ -116,7 +116,7 @@ export const design: RoomDesign = {
         build('bench/garden', 'white', 'sky'),
         build('bench/garden', 'green', 'gold'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Mailbox: stands(432, -110, [
       build('own/mailbox', 'wine', 'dark', 'gold'),

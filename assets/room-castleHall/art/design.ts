@@ -48,7 +48,7 @@ export const design: RoomDesign = {
         build('own/stairs', 'white', 'steel'),
         build('own/stairs', 'oak', 'walnut'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Railing: stands(
       0,
@@ -58,7 +58,7 @@ export const design: RoomDesign = {
         build('own/railing', 'white', 'gold'),
         build('own/railing', 'oak', 'green'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     StairRunner: stands(
       0,
@@ -88,7 +88,7 @@ export const design: RoomDesign = {
         build('carpet/round', 'sky', 'white', 'blue'),
         build('carpet/striped', 'green', 'gold', 'cream'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Carpet2: lies(
       380,
@@ -177,7 +177,7 @@ export const design: RoomDesign = {
         build('chair/iron', 'gold', 'white', 'sky'),
         build('chair/round', 'green', 'walnut'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Chandelier: hangs(0, -60, [
       build('chandelier/iron', 'dark', 'gold', 'cream'),

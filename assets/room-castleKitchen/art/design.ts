@@ -140,7 +140,7 @@ export const design: RoomDesign = {
         build('own/creamSink', 'white', 'rose', 'gold'),
         build('own/barrelSink', 'copper', 'walnut', 'dark'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Sideboard: stands(
       ...SIDEBOARD,

@@ -186,7 +186,7 @@ export const design: RoomDesign = {
         build('own/bambooChairs', 'honey', 'walnut', 'green'),
         build('own/deckChairs', 'white', 'blue', 'coral'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Cushions: onThing(
       TABLE[0],

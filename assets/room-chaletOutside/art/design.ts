@@ -7,7 +7,7 @@ const SHED = [-432, -58] as const;
 const fresh = { before: 'nothing' } as const;
 
 /** All parts of the house share its place, and are drawn around it. */
-const partOfHouse = (...looks: Parameters<typeof stands>[2]) => stands(...HOUSE, looks, { stays: true });
+const partOfHouse = (...looks: Parameters<typeof stands>[2]) => stands(...HOUSE, looks, { oldStays: true });
 
 /** Three styles: old wood with red shutters, a dark house with warm glass, a fairy tale in blue and cream. */
 export const design: RoomDesign = {
@@ -81,7 +81,7 @@ export const design: RoomDesign = {
         build('own/mailbox', 'mustard', 'dark', 'steel'),
         build('own/mailbox', 'blue', 'white', 'blush'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Birdfeeder: stands(
       238,

@@ -7,7 +7,7 @@ const TABLE = [-345, -170] as const;
 const TREE = [-470, -40] as const;
 
 /** All parts of the house share its place, and are drawn around it. */
-const partOfHouse = (...looks: Parameters<typeof stands>[2]) => stands(...HOUSE, looks, { stays: true });
+const partOfHouse = (...looks: Parameters<typeof stands>[2]) => stands(...HOUSE, looks, { oldStays: true });
 const fresh = { before: 'nothing' } as const;
 
 /** Three styles: red lacquer and gold, a quiet house of wood and paper, jade under snow-white walls. */
@@ -38,7 +38,7 @@ export const design: RoomDesign = {
         build('own/bambooWall', 'birch', 'walnut', 'sage'),
         build('own/moonWall', 'white', 'teal', 'mint'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Lanterns: stands(
       0,

@@ -99,7 +99,7 @@ export const design: RoomDesign = {
         build('own/case', 'dark', 'gold', 'wine'),
         build('own/case', 'white', 'navy', 'sky'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     ShelfItems2: on(RIGHT_CASE, 0, [
       build('own/scrolls', 'cream', 'gold'),
@@ -123,7 +123,7 @@ export const design: RoomDesign = {
         build('own/console', 'wine', 'gold', 'dark'),
         build('own/console', 'white', 'navy', 'sky'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     TableItems2: on(CONSOLE, 78, [
       build('own/gong', 'gold', 'walnut'),

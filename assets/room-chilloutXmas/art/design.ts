@@ -66,7 +66,7 @@ export const design: RoomDesign = {
         build('own/whiteFire', 'white', 'birch', 'blue'),
         build('own/tiledFire', 'oak', 'teal', 'copper'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     WallDecor: onThing(
       HEARTH[0],

@@ -128,7 +128,7 @@ export const design: RoomDesign = {
         build('own/wingChair', 'wine', 'gold', 'copper'),
         build('own/eggChair', 'coral', 'white', 'mustard'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Table: stands(
       ...DESK,

@@ -22,7 +22,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
 /** Walls, roof and doors follow one outline, so that all looks fit together. */
 const partOfBarn = (...looks: Parameters<typeof stands>[2]) =>
-  stands(...BARN, looks, { stays: true, size: BARN_SIZE });
+  stands(...BARN, looks, { oldStays: true, size: BARN_SIZE });
 /** In front of the barn; `up` is the distance from the upper edge of the picture, in centimetres. */
 const onBarn = (x: number, up: number, ...looks: Parameters<typeof hangs>[2]) => hangs(x, -6, looks, { up });
 

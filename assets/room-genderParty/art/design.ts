@@ -47,7 +47,7 @@ export const design: RoomDesign = {
         build('own/crayonFence', 'rose', 'blue', 'gold'),
         build('own/harbourFence', 'coral', 'teal', 'white'),
       ],
-      { stays: true, detail: 1 },
+      { oldStays: true, detail: 1 },
     ),
     Floor: lies(
       0,

@@ -61,7 +61,7 @@ export const design: RoomDesign = {
         build('own/marbleStep', 'white', 'gold', 'blush'),
         build('own/deckStep', 'honey', 'navy', 'white'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Windows: onWall(-46, 112, [
       build('own/caneWindow', 'white', 'honey', 'coral'),

@@ -15,7 +15,7 @@ const HOUSE = [306, 4] as const;
 const CRANE = [-150, 18] as const;
 const RIBBON = [10, -186] as const;
 const fresh = { before: 'nothing' } as const;
-const stays = { stays: true } as const;
+const oldStays = { oldStays: true } as const;
 
 const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
@@ -56,7 +56,7 @@ export const design: RoomDesign = {
         build('own/paintedHouse', 'coral', 'white', 'teal'),
         build('own/plankHouse', 'oak', 'walnut', 'copper'),
       ],
-      stays,
+      oldStays,
     ),
     Roof: onThing(
       HOUSE[0],
@@ -67,7 +67,7 @@ export const design: RoomDesign = {
         build('own/waveRoof', 'mustard', 'white', 'coral'),
         build('own/copperRoof', 'copper', 'walnut', 'gold'),
       ],
-      stays,
+      oldStays,
     ),
     Signboard: onThing(
       HOUSE[0],

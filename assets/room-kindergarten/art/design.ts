@@ -116,7 +116,7 @@ export const design: RoomDesign = {
         build('own/ringMat', 'coral', 'cream', 'sky'),
         build('own/moonMat', 'navy', 'gold', 'lilac'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Carpet: lies(110, -142, [
       build('carpet/striped', 'sky', 'white', 'white'),
@@ -131,7 +131,7 @@ export const design: RoomDesign = {
         build('own/drumStools', 'coral', 'gold', 'cream'),
         build('own/starStools', 'lilac', 'white', 'gold'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Tables: stands(
       ...TABLE,
@@ -161,7 +161,7 @@ export const design: RoomDesign = {
         build('own/blackboard', 'green', 'coral', 'gold'),
         build('own/telescope', 'lilac', 'white', 'gold'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Decor2: stands(304, -222, [
       build('own/rockingHorse', 'honey', 'coral', 'white'),

@@ -90,7 +90,7 @@ export const design: RoomDesign = {
         build('own/stoneHearth', 'stone', 'walnut', 'green'),
         build('own/moonHearth', 'navy', 'steel', 'lilac'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Closet: stands(
       ...CLOSET,

@@ -1,4 +1,4 @@
-import { beauty, lids } from '#tools/art/people/makeover';
+import { beauty, eyelids } from '#tools/art/people/makeover';
 
-export const pictures = () => lids('Rudur');
+export const pictures = () => eyelids('Rudur');
 export const skeletons = { 'scene/lids': beauty['scene/lids']! };

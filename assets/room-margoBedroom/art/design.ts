@@ -73,7 +73,7 @@ export const design: RoomDesign = {
         build('own/decoBed', 'white', 'dark', 'gold'),
         build('own/ironBed', 'mint', 'white', 'gold'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Bedding: onThing(
       ...BED,
@@ -117,7 +117,7 @@ export const design: RoomDesign = {
         build('own/decoVanity', 'white', 'dark', 'gold'),
         build('own/paintedVanity', 'white', 'mint', 'blush'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Mirror: onWall(
       VANITY[0],

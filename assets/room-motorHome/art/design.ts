@@ -11,7 +11,7 @@ const fresh = { before: 'nothing' } as const;
 const partOfVan = (...looks: Parameters<typeof stands>[2]) =>
   stands(...VAN, looks, { ...fresh, size: VAN_SIZE });
 const ofOldVan = (...looks: Parameters<typeof stands>[2]) =>
-  stands(...VAN, looks, { stays: true, size: VAN_SIZE });
+  stands(...VAN, looks, { oldStays: true, size: VAN_SIZE });
 /**
  * Clutter in the van, `up` centimetres above the ground. It hangs, as fixed parts that stand are behind all
  * furniture, even the van's walls. What hangs here is measured down from 349 cm.

@@ -85,7 +85,7 @@ export const design: RoomDesign = {
         build('own/cushionStage', 'wine', 'gold', 'teal'),
         build('own/disc', 'coral', 'white', 'dark'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Skeleton: onThing(
       PLATFORM[0],
@@ -143,7 +143,7 @@ export const design: RoomDesign = {
         build('own/stoneCase', 'teal', 'gold', 'wine'),
         build('own/roundCase', 'coral', 'white', 'dark'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Exhibits2: onThing(
       CASE2[0],
@@ -191,7 +191,7 @@ export const design: RoomDesign = {
         build('own/tasselRopes', 'gold', 'wine', 'teal'),
         build('own/beltRopes', 'dark', 'coral', 'white'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Decor: stands(118, -226, [
       build('own/stoneBench', 'white', 'teal', 'wine'),

@@ -120,7 +120,7 @@ export const design: RoomDesign = {
           ['sand', 'teal', 'coral'],
         ],
       ),
-      { stays: true },
+      { oldStays: true },
     ),
     StageCurtain: onThing(
       STAGE[0],
@@ -242,7 +242,7 @@ export const design: RoomDesign = {
     Tablecloth: onThing(...CORNER, 50, looks(['roundCloth', 'checkCloth', 'leafCloth']), fresh),
     Tables: stands(...TABLES, looks(['footTables', 'barrelTables', 'drumTables']), {
       size: SMALL,
-      stays: false,
+      oldStays: false,
     }),
     Linen: onThing(
       ...TABLES,
@@ -268,7 +268,7 @@ export const design: RoomDesign = {
           ['birch', 'sand', 'coral'],
         ],
       ),
-      { size: SMALL, stays: false },
+      { size: SMALL, oldStays: false },
     ),
   },
   fixed: {

@@ -36,7 +36,7 @@ const TABLE = [-340, -160] as const;
 const SEATS = [-436, -112] as const;
 const DESK = [374, -66] as const;
 const fresh = { before: 'nothing' } as const;
-const stays = { stays: true } as const;
+const oldStays = { oldStays: true } as const;
 
 export const design: RoomDesign = {
   space: { ...spaces.box, floor: -28, ceiling: 262, left: -470, right: 500, vanish: MIDDLE, distance: 700 },
@@ -77,7 +77,7 @@ export const design: RoomDesign = {
       { detail: 1 },
     ),
     DomeRoof: onWall(MIDDLE, CORNICE, looks(['chartDome', 'beamDome', 'stationDome']), {
-      ...stays,
+      ...oldStays,
       detail: 0.9,
     }),
     Picture: onWall(STAND[0], 144, looks(['moonPicture', 'scrollPicture', 'rocketPicture'])),
@@ -132,7 +132,7 @@ export const design: RoomDesign = {
           ['white', 'steel', 'teal'],
         ],
       ),
-      stays,
+      oldStays,
     ),
     Telescope: onThing(
       PLATFORM[0] - 12,
@@ -146,7 +146,7 @@ export const design: RoomDesign = {
           ['white', 'steel', 'teal'],
         ],
       ),
-      stays,
+      oldStays,
     ),
     ObserverChair: onThing(
       PLATFORM[0] + 66,

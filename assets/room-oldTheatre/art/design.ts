@@ -33,7 +33,7 @@ const onStage = (
 ): Row =>
   onThing(STAGE[0], STAGE[1], 0, looks(names, paints), { before: 'nothing', detail: SOFT, ...options });
 
-const stays = { stays: true, before: 'old' } as const;
+const oldStays = { oldStays: true, before: 'old' } as const;
 
 export const design: RoomDesign = {
   space: { ...spaces.stage, left: -470, right: 470, floor: -40, ceiling: 268 },
@@ -88,18 +88,18 @@ export const design: RoomDesign = {
     StageLights: onThing(STAGE[0], STAGE[1], 236, looks(['spots', 'lanternRow', 'starRow']), {
       before: 'nothing',
     }),
-    StageCurtain: onStage(['bowCurtain', 'fringeCurtain', 'pointCurtain'], stays, [
+    StageCurtain: onStage(['bowCurtain', 'fringeCurtain', 'pointCurtain'], oldStays, [
       ['coral', 'gold', 'mustard'],
       ['green', 'copper', 'mustard'],
       ['blue', 'gold', 'cream'],
     ]),
-    Columns: onStage(['scrollColumns', 'palmColumns', 'ringColumns'], stays, [
+    Columns: onStage(['scrollColumns', 'palmColumns', 'ringColumns'], oldStays, [
       ['cream', 'gold', 'gold'],
       ['sage', 'copper', 'green'],
       ['white', 'birch', 'blue'],
     ]),
     Seats: onStage(['boxSeats', 'stoolSeats', 'sofaSeats']),
-    Balcony: onStage(['goldBoxes', 'starBoxes', 'plainBoxes'], stays, [
+    Balcony: onStage(['goldBoxes', 'starBoxes', 'plainBoxes'], oldStays, [
       ['cream', 'gold', 'wine'],
       ['green', 'copper', 'walnut'],
       ['white', 'birch', 'navy'],

@@ -19,7 +19,7 @@ const FOUNTAIN = [6, -172] as const;
 const BOWL2 = [-214, -12] as const;
 const BAMBOO = [472, -42] as const;
 const fresh = { before: 'nothing' } as const;
-const stays = { stays: true } as const;
+const oldStays = { oldStays: true } as const;
 
 const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
@@ -40,7 +40,7 @@ export const design: RoomDesign = {
         build('own/circusTiles', 'white', 'sky', 'coral'),
         build('own/deckTiles', 'oak', 'walnut', 'honey'),
       ],
-      stays,
+      oldStays,
     ),
     Facade: stands(
       ...SHOP,
@@ -49,7 +49,7 @@ export const design: RoomDesign = {
         build('own/stripeFront', 'white', 'gold', 'coral'),
         build('own/bambooFront', 'honey', 'walnut', 'plum'),
       ],
-      stays,
+      oldStays,
     ),
     Roof: onThing(
       SHOP[0],
@@ -60,7 +60,7 @@ export const design: RoomDesign = {
         build('own/tentRoof', 'brick', 'gold', 'white'),
         build('own/strawRoof', 'mustard', 'walnut', 'plum'),
       ],
-      stays,
+      oldStays,
     ),
     Signboard: onThing(
       SHOP[0],
@@ -81,7 +81,7 @@ export const design: RoomDesign = {
         build('own/blossomTree', 'blush', 'walnut', 'rose'),
         build('own/palm', 'grass', 'oak'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     TicketBooth: stands(
       256,
@@ -150,7 +150,7 @@ export const design: RoomDesign = {
         build('own/dottedBowl', 'white', 'gold', 'coral'),
         build('own/logBowl', 'walnut', 'honey'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Spotlights: stands(
       6,

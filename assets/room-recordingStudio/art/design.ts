@@ -159,7 +159,7 @@ export const design: RoomDesign = {
         build('own/leatherChair', 'brick', 'walnut', 'copper'),
         build('own/shellChair', 'rose', 'white', 'teal'),
       ],
-      { faces: 'left', stays: false },
+      { faces: 'left', oldStays: false },
     ),
     Synthesizer: stands(308, -214, [
       build('own/pianoSynth', 'mustard', 'gold', 'white'),

@@ -48,7 +48,7 @@ export const design: RoomDesign = {
         build('own/squareTiles', 'cream', 'copper', 'copper'),
         build('own/slabTiles', 'white', 'gold', 'sky'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Windows: onWall(SINK, 118, [
       build('own/bars', 'white', 'teal', 'gold'),
@@ -63,7 +63,7 @@ export const design: RoomDesign = {
         build('own/shelves', 'honey', 'copper', 'brick'),
         build('own/smoothCupboard', 'navy', 'gold', 'white'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Hood: onWall(
       STOVE,
@@ -73,7 +73,7 @@ export const design: RoomDesign = {
         build('hood/mantel', 'cream', 'honey', 'copper'),
         build('hood/box', 'gold', 'navy'),
       ],
-      { size: 1.1, stays: false },
+      { size: 1.1, oldStays: false },
     ),
     Fridge: stands(
       -285,

@@ -137,7 +137,7 @@ export const design: RoomDesign = {
         build('own/logBed', 'oak', 'honey', 'brick'),
         build('own/capsuleBed', 'white', 'mustard', 'coral'),
       ],
-      { before: build('own/mattress', 'faded', 'sky', 'drab'), stays: false },
+      { before: build('own/mattress', 'faded', 'sky', 'drab'), oldStays: false },
     ),
     BedsideTable: stands(
       16,

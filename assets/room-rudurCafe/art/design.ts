@@ -109,7 +109,7 @@ export const design: RoomDesign = {
         build('own/catMascot', 'dark', 'copper', 'wine'),
         build('own/bearMascot', 'honey', 'mustard', 'green'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Chandelier: hangs(0, -92, [
       build('own/cupLamps', 'teal', 'gold', 'white'),
@@ -133,7 +133,7 @@ export const design: RoomDesign = {
         build('own/smallTable', 'walnut', 'dark', 'copper'),
         build('own/smallTable', 'mustard', 'honey', 'green'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     TableItems2: onThing(
       SIDE[0],
@@ -159,7 +159,7 @@ export const design: RoomDesign = {
         build('own/chairs', 'copper', 'dark', 'walnut'),
         build('own/chairs', 'green', 'honey', 'mustard'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Table: stands(...TABLE, [
       build('own/cafeTable', 'white', 'gold', 'teal'),

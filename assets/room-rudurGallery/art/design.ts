@@ -56,7 +56,7 @@ export const design: RoomDesign = {
         build('own/floatingStairs', 'gold', 'dark'),
         build('own/pianoStairs', 'blue', 'navy', 'blue'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Fence: stands(
       0,
@@ -66,7 +66,7 @@ export const design: RoomDesign = {
         build('own/glassFence', 'mustard', 'gold'),
         build('own/ringFence', 'blue', 'white'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Paintings: onWall(
       -268,

@@ -62,7 +62,7 @@ export const design: RoomDesign = {
         build('own/dinerKitchen', 'cream', 'gold', 'wine'),
         build('own/shipKitchen', 'mint', 'teal', 'white'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     KitchenDecor: onThing(
       KITCHEN[0],

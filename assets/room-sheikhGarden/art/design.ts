@@ -26,7 +26,7 @@ export const design: RoomDesign = {
         build('own/towers', 'peach', 'brick', 'wine'),
         build('own/roofGarden', 'sand', 'walnut', 'blue'),
       ],
-      { up: 255, stays: true },
+      { up: 255, oldStays: true },
     ),
     Walls: stands(
       0,
@@ -36,7 +36,7 @@ export const design: RoomDesign = {
         build('own/stripedArcade', 'peach', 'cream', 'brick'),
         build('own/latticeArcade', 'sand', 'walnut', 'blue'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Windows: stands(
       0,
@@ -46,7 +46,7 @@ export const design: RoomDesign = {
         build('own/latticeWindows', 'brick', 'cream'),
         build('own/shutterWindows', 'blue', 'walnut'),
       ],
-      { up: 262, stays: true },
+      { up: 262, oldStays: true },
     ),
     Pillars: stands(
       0,
@@ -56,7 +56,7 @@ export const design: RoomDesign = {
         build('own/twistedPillars', 'peach', 'cream', 'coral'),
         build('own/tiledPillars', 'sand', 'walnut', 'blue'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     FountainPartA: stands(
       ...FOUNTAIN,
@@ -65,7 +65,7 @@ export const design: RoomDesign = {
         build('fountain/bowl', 'peach', 'brick', 'cream'),
         build('fountain/square', 'sand', 'walnut', 'blue'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     FountainPartB: onThing(
       ...FOUNTAIN,
@@ -105,7 +105,7 @@ export const design: RoomDesign = {
         build('own/divan', 'wine', 'brick', 'coral'),
         build('own/divan', 'blue', 'walnut', 'mustard'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Decor: stands(
       255,
@@ -115,7 +115,7 @@ export const design: RoomDesign = {
         build('own/jars', 'brick', 'cream', 'peach'),
         build('own/sundial', 'sand', 'gold', 'blue'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Flowers: stands(-160, -30, [
       build('planter/boxes', 'copper', 'gold', 'rose'),
@@ -130,7 +130,7 @@ export const design: RoomDesign = {
         build('own/fireBowl', 'copper', 'dark'),
         build('own/towerLamp', 'blue', 'walnut', 'mustard'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     BottomPlants: stands(455, -75, [
       build('houseplant/palm', 'coral', 'teal', 'gold'),

@@ -80,7 +80,7 @@ export const design: RoomDesign = {
         build('vase/tulips', 'white', 'copper', 'copper'),
         build('vase/sunflowers', 'blue', 'walnut', 'gold'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     BottomPlants: stands(425, -62, [
       build('houseplant/palm', 'teal', 'navy', 'gold'),
@@ -111,7 +111,7 @@ export const design: RoomDesign = {
         build('own/cushions', 'rose', 'blush', 'white'),
         build('own/legStool', 'mustard', 'walnut', 'gold'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Pet: stands(
       -262,

@@ -88,7 +88,7 @@ export const design: RoomDesign = {
         build('own/shellBed', 'honey', 'coral'),
         build('own/boatBed', 'navy', 'white'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Bedding: on(BED, 30, [
       build('own/mattress', 'white', 'white', 'white'),
@@ -163,7 +163,7 @@ export const design: RoomDesign = {
         build('carpet/round', 'sky', 'peach'),
         build('carpet/star', 'mint', 'gold'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Gift: stands(
       -240,

@@ -30,7 +30,7 @@ export const design: RoomDesign = {
         build('own/facade', 'sand', 'walnut', 'coral'),
         build('own/facade', 'mustard', 'white', 'grass'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Platform: lies(
       -90,
@@ -74,7 +74,7 @@ export const design: RoomDesign = {
         build('own/woodPool', 'oak', 'honey', 'sky'),
         build('own/tiledPool', 'mustard', 'white', 'mint'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     AirMattress: onThing(
       POOL[0] + 60,

@@ -40,7 +40,7 @@ export const design: RoomDesign = {
         build('fence/hedge', 'green', 'white'),
         build('fence/pickets', 'teal', 'birch', 'coral'),
       ],
-      { size: 1.3, stays: true },
+      { size: 1.3, oldStays: true },
     ),
     Platform: stands(
       ...PLATFORM,
@@ -121,7 +121,7 @@ export const design: RoomDesign = {
         build('planter/lavender', 'white', 'oak', 'lilac'),
         build('planter/boxes', 'teal', 'oak', 'coral'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     SideTable: stands(290, -165, [
       build('coffeeTable/chest', 'oak', 'mustard'),

@@ -38,7 +38,7 @@ export const design: RoomDesign = {
         build('own/brickHall', 'brick', 'walnut', 'oak'),
         build('own/tiledHall', 'teal', 'white', 'mustard'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Floor: lies(
       HALL[0],
@@ -48,7 +48,7 @@ export const design: RoomDesign = {
         build('own/planks', 'oak', 'honey', 'walnut'),
         build('own/chessTiles', 'mustard', 'white', 'teal'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Fence: stands(
       256,
@@ -58,7 +58,7 @@ export const design: RoomDesign = {
         build('own/crossFence', 'walnut', 'oak', 'coral'),
         build('own/flowerFence', 'mustard', 'white', 'teal'),
       ],
-      { stays: true },
+      { oldStays: true },
     ),
     Curtains: onThing(
       HALL[0],
@@ -105,7 +105,7 @@ export const design: RoomDesign = {
         build('own/barrelTables', 'oak', 'walnut', 'coral'),
         build('own/clothTables', 'mustard', 'white', 'teal'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Chairs2: stands(
       -222,
@@ -115,7 +115,7 @@ export const design: RoomDesign = {
         build('own/stoolPairs', 'coral', 'walnut', 'oak'),
         build('own/ironPairs', 'teal', 'white', 'mustard'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Table: stands(...CORNER, [
       build('own/cornerTable', 'white', 'navy', 'gold'),
@@ -152,7 +152,7 @@ export const design: RoomDesign = {
         build('own/sailAwning', 'sand', 'walnut', 'coral'),
         build('own/wavyAwning', 'navy', 'teal', 'white'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Counter: stands(
       ...COUNTER,
@@ -161,7 +161,7 @@ export const design: RoomDesign = {
         build('own/boatCounter', 'coral', 'oak', 'sand'),
         build('own/tiledCounter', 'teal', 'mustard', 'white'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     SeafoodDisplay: onThing(
       COUNTER[0] - 24,
@@ -213,7 +213,7 @@ export const design: RoomDesign = {
         build('own/woodenSet', 'oak', 'walnut', 'coral'),
         build('own/roundSet', 'teal', 'white', 'mustard'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     DiningTables: stands(
       212,
@@ -223,7 +223,7 @@ export const design: RoomDesign = {
         build('own/plankTable', 'oak', 'walnut', 'coral'),
         build('own/ovalTable', 'mustard', 'teal', 'white'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
   },
   fixed: {

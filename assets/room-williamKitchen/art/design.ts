@@ -108,7 +108,7 @@ export const design: RoomDesign = {
         build('own/brickOven', 'brick', 'sand', 'walnut'),
         build('own/whaleOven', 'teal', 'white', 'mustard'),
       ],
-      { before: build('own/rustyOven', 'drab', 'shabby', 'faded'), stays: false },
+      { before: build('own/rustyOven', 'drab', 'shabby', 'faded'), oldStays: false },
     ),
     WorkDesk: stands(
       ...DESK,
@@ -117,7 +117,7 @@ export const design: RoomDesign = {
         build('own/butcherDesk', 'walnut', 'oak', 'brick'),
         build('own/marketDesk', 'steel', 'teal', 'mustard'),
       ],
-      { stays: false },
+      { oldStays: false },
     ),
     Cookware: onThing(
       DESK[0] + 92,

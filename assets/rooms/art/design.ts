@@ -82,14 +82,14 @@ export interface Row {
    * Whether the old thing stays in place during the first cleaning. With `true`, it also comes back whenever
    * there is no new one. If left out, `how` decides both: see `staysWhenCleaned` and `isReplaced`.
    */
-  stays?: boolean;
+  oldStays?: boolean;
   /** The number of the first look, for items that number even a single one. */
   first?: 1;
   looks: readonly DesignLook[];
 }
 
 type Options = Partial<
-  Pick<Row, 'up' | 'faces' | 'size' | 'before' | 'isUnseen' | 'detail' | 'stays' | 'first'>
+  Pick<Row, 'up' | 'faces' | 'size' | 'before' | 'isUnseen' | 'detail' | 'oldStays' | 'first'>
 >;
 
 const row = (
@@ -271,15 +271,15 @@ export function pointOf({ space }: Pick<RoomDesign, 'space'>, { how, spot, up }:
 export const variantOf = ({ looks, first }: Row, index: number): number =>
   looks.length === 1 && !first ? 0 : index + 1;
 
-export const staysWhenCleaned = ({ how, stays }: Row): boolean =>
-  stays ?? (how !== 'hangs' && how !== 'onThing');
+export const staysWhenCleaned = ({ how, oldStays }: Row): boolean =>
+  oldStays ?? (how !== 'hangs' && how !== 'onThing');
 
 /**
  * Whether the old thing disappears for good once it is replaced. Old walls and baths come back whenever there
  * are no new ones: without them the room would have a hole.
  */
-export const isReplaced = ({ how, stays }: Row): boolean =>
-  stays === undefined && (how === 'stands' || how === 'lies');
+export const isReplaced = ({ how, oldStays }: Row): boolean =>
+  oldStays === undefined && (how === 'stands' || how === 'lies');
 
 /** The layers of the room's items. Within a layer, standing things are sorted by their foot. */
 const layers: Record<How, number> = { covers: 2, onWall: 9, lies: 12, stands: 16, onThing: 16, hangs: 17 };

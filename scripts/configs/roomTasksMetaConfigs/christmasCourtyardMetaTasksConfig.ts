@@ -11,19 +11,19 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     2: furnish(
       'placeTreeMetaTask',
-      { group: 2, icon: 'garden', items: 'christmasTree' },
+      { group: 2, icon: 'garden', kind: 'christmasTree' },
       gift('ny-giftbag-1'),
       pay('newYearPoint', 49),
     ),
     3: furnish(
       'placeCastleFoundationMetaTask',
-      { group: 3, icon: 'interaction', items: 'castlePart1' },
+      { group: 3, icon: 'interaction', kind: 'castlePart1' },
       gift('closed-ny-spruce-1'),
       pay('newYearPoint', 56),
     ),
     4: furnish(
       'placeCarouselFoundationMetaTask',
-      { group: 4, icon: 'interaction', items: 'carouselPart1' },
+      { group: 4, icon: 'interaction', kind: 'carouselPart1' },
       pay('newYearPoint', 53),
     ),
     5: work(
@@ -47,12 +47,12 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     7: furnish(
       'upgradeCarouselMetaTask',
-      { group: 7, icon: 'interaction', items: 'carouselPart2' },
+      { group: 7, icon: 'interaction', kind: 'carouselPart2' },
       pay('newYearPoint', 68),
     ),
     8: furnish(
       'upgradeCastleMetaTask',
-      { group: 7, icon: 'interaction', items: 'castlePart2' },
+      { group: 7, icon: 'interaction', kind: 'castlePart2' },
       pay('newYearPoint', 72),
     ),
     9: work(
@@ -69,7 +69,7 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     10: furnish(
       'upgradeCarouselMetaTask',
-      { group: 8, icon: 'interaction', items: 'carouselPart3' },
+      { group: 8, icon: 'interaction', kind: 'carouselPart3' },
       pay('newYearPoint', 74),
     ),
     11: work(
@@ -85,12 +85,12 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     12: furnish(
       'placeSleighMetaTask',
-      { group: 9, icon: 'interaction', items: 'sleighPart1' },
+      { group: 9, icon: 'interaction', kind: 'sleighPart1' },
       pay('newYearPoint', 70),
     ),
     13: furnish(
       'upgradeCastleMetaTask',
-      { group: 9, icon: 'interaction', items: 'castlePart3' },
+      { group: 9, icon: 'interaction', kind: 'castlePart3' },
       pay('newYearPoint', 80),
     ),
     14: work(
@@ -106,7 +106,7 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     15: furnish(
       'upgradeSleighMetaTask',
-      { group: 10, icon: 'interaction', items: 'sleighPart2' },
+      { group: 10, icon: 'interaction', kind: 'sleighPart2' },
       pay('newYearPoint', 76),
     ),
     16: work(
@@ -117,12 +117,12 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     17: furnish(
       'upgradeSnowmanMetaTask',
-      { group: 12, icon: 'interaction', items: 'snowmanPart1' },
+      { group: 12, icon: 'interaction', kind: 'snowmanPart1' },
       pay('newYearPoint', 90),
     ),
     18: furnish(
       'upgradeSleighMetaTask',
-      { group: 12, icon: 'interaction', items: 'sleighPart3' },
+      { group: 12, icon: 'interaction', kind: 'sleighPart3' },
       pay('newYearPoint', 82),
     ),
     19: work(
@@ -138,12 +138,12 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     20: furnish(
       'upgradeSnowmanMetaTask',
-      { group: 13, icon: 'interaction', items: 'snowmanPart2' },
+      { group: 13, icon: 'interaction', kind: 'snowmanPart2' },
       pay('newYearPoint', 96),
     ),
     21: furnish(
       'upgradeCastleMetaTask',
-      { group: 13, icon: 'interaction', items: 'castlePart4' },
+      { group: 13, icon: 'interaction', kind: 'castlePart4' },
       pay('newYearPoint', 88),
     ),
     22: work(
@@ -164,18 +164,18 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     24: furnish(
       'upgradeSleighMetaTask',
-      { group: 14, icon: 'interaction', items: 'sleighPart4' },
+      { group: 14, icon: 'interaction', kind: 'sleighPart4' },
       pay('newYearPoint', 94),
     ),
     25: furnish(
       'upgradeSnowmanMetaTask',
-      { group: 14, icon: 'interaction', items: 'snowmanPart3' },
+      { group: 14, icon: 'interaction', kind: 'snowmanPart3' },
       gift('ny-giftbox-1'),
       pay('newYearPoint', 104),
     ),
     26: furnish(
       'upgradeCarouselMetaTask',
-      { group: 15, icon: 'interaction', items: 'carouselPart4' },
+      { group: 15, icon: 'interaction', kind: 'carouselPart4' },
       pay('newYearPoint', 108),
     ),
     27: work(
@@ -191,7 +191,7 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     28: furnish(
       'upgradeCastleMetaTask',
-      { group: 15, icon: 'interaction', items: 'castlePart5' },
+      { group: 15, icon: 'interaction', kind: 'castlePart5' },
       pay('newYearPoint', 110),
     ),
     29: work(
@@ -207,18 +207,18 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     30: furnish(
       'upgradeSnowmanMetaTask',
-      { group: 16, icon: 'interaction', items: 'snowmanPart4' },
+      { group: 16, icon: 'interaction', kind: 'snowmanPart4' },
       pay('newYearPoint', 106),
     ),
     31: furnish(
       'upgradeSleighMetaTask',
-      { group: 16, icon: 'interaction', items: 'sleighPart5' },
+      { group: 16, icon: 'interaction', kind: 'sleighPart5' },
       gift('ny-giftbox-1'),
       pay('newYearPoint', 116),
     ),
     32: furnish(
       'upgradeCarouselMetaTask',
-      { group: 17, icon: 'interaction', items: 'carouselPart5' },
+      { group: 17, icon: 'interaction', kind: 'carouselPart5' },
       pay('newYearPoint', 120),
     ),
     33: work(
@@ -234,7 +234,7 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     34: furnish(
       'upgradeCastleMetaTask',
-      { group: 18, icon: 'interaction', items: 'castlePart6' },
+      { group: 18, icon: 'interaction', kind: 'castlePart6' },
       pay('newYearPoint', 122),
     ),
     35: work(
@@ -250,18 +250,18 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
     ),
     36: furnish(
       'upgradeSnowmanMetaTask',
-      { group: 18, icon: 'interaction', items: 'snowmanPart5' },
+      { group: 18, icon: 'interaction', kind: 'snowmanPart5' },
       pay('newYearPoint', 118),
     ),
     37: furnish(
       'upgradeCarouselMetaTask',
-      { group: 19, icon: 'interaction', items: 'carouselPart6' },
+      { group: 19, icon: 'interaction', kind: 'carouselPart6' },
       gift('ny-giftbox-1'),
       pay('newYearPoint', 128),
     ),
     38: furnish(
       'upgradeSleighMetaTask',
-      { group: 20, icon: 'interaction', items: 'sleighPart6' },
+      { group: 20, icon: 'interaction', kind: 'sleighPart6' },
       pay('newYearPoint', 132),
     ),
     39: work(

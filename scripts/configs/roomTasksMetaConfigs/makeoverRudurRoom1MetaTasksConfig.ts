@@ -58,24 +58,24 @@ export const makeoverRudurRoom1MetaTasksConfig: RoomTasks = {
     ),
     6: furnish(
       'chooseUnderwearMetaTask',
-      { group: 6, icon: 'interaction', items: 'group9', price: 7, eventLevel: 'makeoverRudur1Level' },
+      { group: 6, icon: 'interaction', kind: 'group9', price: 7, eventLevel: 'makeoverRudur1Level' },
       gift('designer-pack'),
       gift('card-set-3'),
     ),
     7: furnish(
       'putOnMakeupMetaTask',
-      { group: 7, icon: 'interaction', items: 'makeup', price: 8, eventLevel: 'makeoverRudur1Level' },
+      { group: 7, icon: 'interaction', kind: 'makeup', price: 8, eventLevel: 'makeoverRudur1Level' },
       gift('choice-item-box-1'),
     ),
     8: furnish(
       'chooseHairstyleMetaTask',
-      { group: 8, icon: 'interaction', items: 'group4', price: 9, eventLevel: 'makeoverRudur1Level' },
+      { group: 8, icon: 'interaction', kind: 'group4', price: 9, eventLevel: 'makeoverRudur1Level' },
       gift('ruby-3'),
       gift('energy-bar-1'),
     ),
     9: furnish(
       'chooseGlassesMetaTask',
-      { group: 9, icon: 'interaction', items: 'group3', price: 10, eventLevel: 'makeoverRudur1Level' },
+      { group: 9, icon: 'interaction', kind: 'group3', price: 10, eventLevel: 'makeoverRudur1Level' },
       gift('improved-choice-item-box-1'),
       gift('money-case-1'),
     ),

@@ -10,9 +10,9 @@ export const officeFrontYardMetaTasksConfig: RoomTasks = {
       xp(4),
       gift('design-box-4'),
     ),
-    3: furnish('flowersMetaTask', { group: 3, icon: 'garden', items: 'facadeFlowers' }, xp(5)),
-    4: furnish('treeMetaTask', { group: 4, icon: 'garden', items: 'gardenTree' }, xp(6)),
-    5: furnish('fixMailBoxMetaTask', { group: 4, icon: 'interaction', items: 'mailboxes' }, xp(6)),
+    3: furnish('flowersMetaTask', { group: 3, icon: 'garden', kind: 'facadeFlowers' }, xp(5)),
+    4: furnish('treeMetaTask', { group: 4, icon: 'garden', kind: 'gardenTree' }, xp(6)),
+    5: furnish('fixMailBoxMetaTask', { group: 4, icon: 'interaction', kind: 'mailboxes' }, xp(6)),
     6: work(
       'hangDoorplateMetaTask',
       { group: 5, icon: 'interaction', price: 100, actionId: 'hangDoorplate' },

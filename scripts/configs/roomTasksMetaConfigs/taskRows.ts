@@ -22,7 +22,7 @@ interface AtLevel {
 
 interface FurnishRow extends Row, Partial<AtLevel> {
   /** The kind of furniture to choose from. `group1` and so on mean something else in each room. */
-  items: keyof typeof itemGroups;
+  kind: keyof typeof itemGroups;
   /** Where the item is put when two tasks ask for the same group: a name from the room's `content.ts`. */
   spawnPoint?: string;
 }
@@ -54,13 +54,13 @@ const atLevel = (price: number, eventLevel: ResourceName) =>
 
 /** A task to place furniture, which has its own price if `row` has none. `name` is the title's text key. */
 export function furnish(name: TextKey, row: FurnishRow, ...rewards: RewardRecord[]): MetaTask {
-  const { group, icon, items, price, eventLevel, spawnPoint } = row;
+  const { group, icon, kind, price, eventLevel, spawnPoint } = row;
   return {
     name,
     amount: 1,
     tasksGroupId: group,
     icon: `${icon}_icon`,
-    itemsGroups: [itemGroups[items]],
+    itemsGroups: [itemGroups[kind]],
     rewards,
     ...(price !== undefined && eventLevel !== undefined && atLevel(price, eventLevel)),
     ...(spawnPoint !== undefined && { spawnPoint }),

@@ -33,19 +33,19 @@ export class ResourcesState extends LoadingState {
     const tasks = this._progressOf(ResourcesState.PROGRESS_KEY_TASKS);
     const general = this._progressOf(ResourcesState.PROGRESS_KEY_GENERAL);
     const { loadResources } = config.general;
-    await called((done) => roomMetaHelper.loadResourcesViews(loadResources, done, withPercent(resources)));
-    await called((done) => roomMetaHelper.loadMergeItemsViews(done, withPercent(items)));
-    await called((done) => roomMetaHelper.loadMetaTaskIconViews(done, withPercent(tasks)));
+    await called((done) => roomMetaHelper.loadResourcesViews(loadResources, done, withoutPercent(resources)));
+    await called((done) => roomMetaHelper.loadMergeItemsViews(done, withoutPercent(items)));
+    await called((done) => roomMetaHelper.loadMetaTaskIconViews(done, withoutPercent(tasks)));
     await loadFolder('meta/general', general);
   }
 }
 
-const withPercent =
+const withoutPercent =
   (progress: LoadProgress) =>
   (_percent: number, completed: number, total: number): void =>
     progress(completed, total);
 
-/** Waits for a callback that receives the error or the result. */
+/** Waits for a callback that receives the error or the result. Skips files that don't exist. */
 function called(start: (done: (result?: unknown) => void) => void): Promise<void> {
   return ignoreMissing(
     new Promise<void>((resolve, reject) =>

@@ -8,7 +8,7 @@ export interface MultipleGroupTaskRegistryOptions {
   mergeGameManager: MergeGameManager;
 }
 
-/** Provides the configured orders of the current room or event. */
+/** Provides the orders of the current room or event, which come in groups, one after the other. */
 export class MultipleGroupTaskRegistry extends TaskRegistry {
   private readonly _tasks: Readonly<Record<string, MergeOrderList>>;
   private readonly _mergeGameManager: MergeGameManager;

@@ -69,7 +69,7 @@ test('the next group follows at once, and after the last one there are no orders
   expect([shown(), collection.group, collection.completedCount]).toEqual([[], 1, 2]);
 });
 
-test('when events change, the shown orders are created anew, without the completed ones', async () => {
+test('when a timed event begins or ends, the shown orders are created anew, without the completed ones', async () => {
   const { board, collection, shown, handIn } = await playOrders('money-1', [
     ['task-1', 'task-2', 'task-3'].map((type) => order(type, { 'money-1': 1 })),
   ]);

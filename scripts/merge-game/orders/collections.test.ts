@@ -14,7 +14,8 @@ import { TasksLoader } from './TasksLoader';
 const groups = (count: number): MergeOrderList =>
   Array.from({ length: count }, () => [order('task-1', { cup: 1 })]);
 
-// The completed orders are forgotten only when the collection goes on to its next group.
+// Going on to the next group forgets the completed orders, as a loop always does. Correcting a number past the
+// end doesn't.
 test.each<[string, GroupLimitTaskCollectionOptions, group: number, completed: string[]]>([
   ['goes up by one', { group: 0, tasksData: groups(3) }, 1, []],
   ['stays at the last one', { group: 2, tasksData: groups(3) }, 2, ['task-1']],

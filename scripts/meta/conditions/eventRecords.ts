@@ -86,8 +86,8 @@ export class EventExtensionLimitMetCondition extends MetaCondition {
 
   override check(): boolean {
     const { eventName, extensionCountLimit, eventStorageAdapter } = this.options;
-    const { extensionCurrentCount = Number.NaN } = eventStorageAdapter.load(eventName);
-    return extensionCurrentCount >= extensionCountLimit;
+    const { extensionCurrentCount } = eventStorageAdapter.load(eventName);
+    return extensionCurrentCount !== undefined && extensionCurrentCount >= extensionCountLimit;
   }
 }
 

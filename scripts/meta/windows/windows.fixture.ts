@@ -14,7 +14,7 @@ export const contentsOf = (parent: {
   children: readonly { getComponent(type: typeof Part): Part | null }[];
 }) => parent.children.map((child) => child.getComponent(Part)?.content);
 
-/** The texts of the language. Other keys give their fallback. */
+/** The one text that a test looks up, for a tab. Other keys give their fallback. */
 const texts: Readonly<Record<string, string>> = { tasks: 'To Do' };
 
 /** Opens an empty window, into which `show` puts a layout with its options. */

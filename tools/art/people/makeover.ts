@@ -113,7 +113,7 @@ const blink: SkeletonFile = {
 const LIDS = { width: 180, height: 116, margin: 300 };
 
 /** Both eyes shut, at twice their size. */
-export const lids = (name: CastName): Record<string, Picture> => {
+export const eyelids = (name: CastName): Record<string, Picture> => {
   const { width, height, margin } = LIDS;
   const whole = picture(width + 2 * margin, height + 2 * margin, (ink) => {
     const place = `translate(${margin + width / 2} ${margin + height / 2}) scale(${2 * FIGURE}) translate(0 254)`;

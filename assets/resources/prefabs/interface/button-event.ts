@@ -3,5 +3,5 @@ import { gameButton } from '../../../kit/windows/gameButton';
 
 /** The main button of an event's window. */
 export default definePrefab(() =>
-  gameButton({ suffix: '-large', width: 554, height: 160, fontSize: 72, icon: 100, rise: 12 }),
+  gameButton({ pictures: 'large', width: 554, height: 160, fontSize: 72, icon: 100, rise: 12 }),
 );

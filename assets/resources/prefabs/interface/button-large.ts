@@ -2,5 +2,5 @@ import { definePrefab } from '@quorvane/stage';
 import { gameButton } from '../../../kit/windows/gameButton';
 
 export default definePrefab(() =>
-  gameButton({ suffix: '-large', width: 460, height: 168, fontSize: 72, icon: 100, rise: 12 }),
+  gameButton({ pictures: 'large', width: 460, height: 168, fontSize: 72, icon: 100, rise: 12 }),
 );

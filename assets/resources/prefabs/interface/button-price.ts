@@ -18,5 +18,5 @@ const EVENT_LEVELS = [
 
 /** A button at the end of a row, usually with a price. */
 export default definePrefab(() =>
-  gameButton({ suffix: '', width: 236, height: 128, fontSize: 54, icon: 68, rise: 9 }, EVENT_LEVELS),
+  gameButton({ width: 236, height: 128, fontSize: 54, icon: 68, rise: 9 }, EVENT_LEVELS),
 );

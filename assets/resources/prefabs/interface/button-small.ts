@@ -2,5 +2,5 @@ import { definePrefab } from '@quorvane/stage';
 import { gameButton } from '../../../kit/windows/gameButton';
 
 export default definePrefab(() =>
-  gameButton({ suffix: '-small', width: 340, height: 88, fontSize: 38, icon: 52, rise: 7 }),
+  gameButton({ pictures: 'small', width: 340, height: 88, fontSize: 38, icon: 52, rise: 7 }),
 );

@@ -1,6 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
 import { gameButton } from '../../../kit/windows/gameButton';
 
-export default definePrefab(() =>
-  gameButton({ suffix: '', width: 340, height: 128, fontSize: 54, icon: 76, rise: 9 }),
-);
+export default definePrefab(() => gameButton({ width: 340, height: 128, fontSize: 54, icon: 76, rise: 9 }));

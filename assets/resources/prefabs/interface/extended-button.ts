@@ -3,5 +3,5 @@ import { extendedButton } from '../../../kit/extendedButton';
 
 /** Like `button`, but without the second icon, which shows the resource of a price. No window uses it yet. */
 export default definePrefab(() =>
-  extendedButton({ suffix: '', width: 340, height: 128, fontSize: 54, icon: 76, rise: 9 }),
+  extendedButton({ width: 340, height: 128, fontSize: 54, icon: 76, rise: 9 }),
 );

@@ -7,7 +7,7 @@ import { frameOf } from '../../../kit/pictures';
 
 /** A button that chooses a language, with its flag. It is wide enough for the longest name. */
 export default definePrefab(() => {
-  const button = extendedButton({ suffix: '', width: 420, height: 128, fontSize: 50, icon: 84, rise: 9 });
+  const button = extendedButton({ width: 420, height: 128, fontSize: 50, icon: 84, rise: 9 });
   // Loads the letters of the Japanese name, which some devices lack.
   getAsset(Font, 'fonts/japanese-name');
   const flags = languages.availableLanguagesLocales.map(

@@ -66,7 +66,7 @@ export class SpeechBubble {
   /** Goes on writing. */
   update(dt: number): void {
     this.line?.update(dt);
-    // Right-to-left text needs its marks again, as typing has replaced it.
+    // Right-to-left text needs its direction marks again, as typing has replaced the text.
     if (this.isComplete) this.parts.text?.updateRichText();
   }
 

@@ -27,19 +27,15 @@ export type Condition =
   | { readonly tutorial: string }
   | (() => boolean);
 
-/**
- * When the counter moves on to the next step. By default that is once the interface is back, and for a step
- * with `leaves`, at the end of its scene.
- */
-export type CounterMove =
+type MovesOn =
   /** Before the scene, which therefore never plays twice. */
   | 'beforeScene'
   /** At the end of the scene, while the interface comes back. */
   | 'atEnd'
   /** At the end of the scene; the interface stays hidden for what follows. */
   | 'atEndHudHidden'
-  /** Before the scene if `next` is given, otherwise by other code. The step is played once per visit. */
-  | 'stays';
+  /** Before the scene if `next` is given, or else by other code. The step is played once per visit. */
+  | 'otherwise';
 
 export interface StoryStep {
   /** All conditions must hold. Without any, the step is due at once. */
@@ -52,7 +48,11 @@ export interface StoryStep {
   readonly after?: OneOrMore<Cue>;
   /** Number of the next step. By default the next in the table, or the last step's number plus one. */
   readonly next?: number;
-  readonly counterMoves?: CounterMove;
+  /**
+   * When the story moves on to the next step. By default that is once the interface is back, and for a step
+   * with `leaves`, at the end of its scene.
+   */
+  readonly movesOn?: MovesOn;
   /** Counter values of old saves that now mean this step. Other code reads them, so they aren't converted. */
   readonly formerNumbers?: readonly number[];
   /** Sets the counter to the step's number at once, whichever value has led here. */
@@ -68,8 +68,8 @@ export interface StoryStep {
 /** The story of a room. Its plot and dialogs are in the file of the same name in `assets/dialogs`. */
 export interface Story {
   /**
-   * By the counter's value; of several steps, the first that is due is played. Other code reads the numbers,
-   * too, so they never change: a new step in between gets a fraction.
+   * By the value of the story's counter; of several steps, the first that is due is played. Other code reads
+   * the numbers, too, so they never change: a new step in between gets a fraction.
    */
   readonly steps: Readonly<Record<number, OneOrMore<StoryStep>>>;
   /** The early rooms share one counter for the whole game; this is its lowest value in this room. */

@@ -51,7 +51,7 @@ test('a step that waits for its task does not keep the game busy', async () => {
 test('an interrupted step stays due, unless the counter moved on before its scene', async () => {
   const steps: Story['steps'] = {
     1: { play: 'plain' },
-    2: { play: 'once', counterMoves: 'beforeScene' },
+    2: { play: 'once', movesOn: 'beforeScene' },
     3: { when: { task: 9 } },
   };
   await enter(steps, 1);
@@ -136,7 +136,7 @@ test.each([
 ])('the player’s `tutorialStep` %s', async (_what, before, after, told) => {
   await enter(
     {
-      50: { play: 'garden', counterMoves: 'stays' },
+      50: { play: 'garden', movesOn: 'otherwise' },
       55: { formerNumbers: [53], setsCounter: true, when: { task: 1 } },
       70: { formerNumbers: [60], when: { task: 1 } },
     },

@@ -108,30 +108,28 @@ export class StoryTeller {
 
   /** Plays a step. Returns whether the next one may follow at once. */
   private async play({ story, number, step }: DueStep, visit: Visit): Promise<boolean> {
-    const { counterMoves, next = stepAfter(story, number), leaves } = step;
+    const { movesOn, next = stepAfter(story, number), leaves } = step;
     const beats = listOf(step.play);
     const moveOn = (): void => {
       if (this.visit === visit) setCounter(story, next);
     };
     // Otherwise the next check might play this step again: its counter stays, or the player is still here
     // because the next room isn't ready.
-    if (counterMoves === 'stays' || leaves) visit.notAgain.add(step);
-    if (counterMoves === 'beforeScene' || (counterMoves === 'stays' && step.next !== undefined)) moveOn();
+    if (movesOn === 'otherwise' || leaves) visit.notAgain.add(step);
+    if (movesOn === 'beforeScene' || (movesOn === 'otherwise' && step.next !== undefined)) moveOn();
     if (step.before) await perform(listOf(step.before));
     if (beats.length > 0) {
       void hideHud();
       await perform(beats);
     }
-    if (counterMoves === 'atEnd' || counterMoves === 'atEndHudHidden' || leaves) moveOn();
+    if (movesOn === 'atEnd' || movesOn === 'atEndHudHidden' || leaves) moveOn();
     const hudReturns =
-      beats.length > 0 && counterMoves !== 'atEndHudHidden' && !step.keepsHudHidden
-        ? restoreHud()
-        : undefined;
-    if (counterMoves !== 'atEnd' && !leaves) await hudReturns;
+      beats.length > 0 && movesOn !== 'atEndHudHidden' && !step.keepsHudHidden ? restoreHud() : undefined;
+    if (movesOn !== 'atEnd' && !leaves) await hudReturns;
     if (this.visit !== visit) return false;
     for (const cue of listOf(step.after)) attempt(cue);
-    if (!counterMoves && !leaves) moveOn();
+    if (!movesOn && !leaves) moveOn();
     if (leaves) this.leaveRoom();
-    return counterMoves !== 'stays' && !leaves && !step.rests;
+    return movesOn !== 'otherwise' && !leaves && !step.rests;
   }
 }

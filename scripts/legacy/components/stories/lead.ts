@@ -66,7 +66,7 @@ async function awaitTap(dialogName: string, id: number, shown: Promise<void>): P
     globalEvents.emit(DialogEvents.SET_GROUP, 'topCamera');
     void Promise.race([shown, wait(WINDOW_TIMEOUT)]).then(() => pointAt(id));
   };
-  await talk(dialogName, { noDialog: true, isUnskippable: true, lines: { 1: begin } })();
+  await talk(dialogName, { noDialog: true, isUnskippable: true, afterLine: { 1: begin } })();
   globalEvents.emit(DialogEvents.SET_GROUP, 'default');
 }
 
@@ -85,7 +85,7 @@ export const leadToTask =
   async () => {
     const shown = windowShown();
     userStorage.setTutorial(first);
-    await talk(asks, { ...besideTasks(), lines: { 1: leadTo('openTasks', first) } })();
+    await talk(asks, { ...besideTasks(), afterLine: { 1: leadTo('openTasks', first) } })();
     userStorage.setTutorial(second);
     // The button itself opens nothing while the story is told.
     openTasks();

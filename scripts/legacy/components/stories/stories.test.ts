@@ -51,7 +51,7 @@ test('no story waits for a task that its room does not have', () => {
 test('within a room the counter only rises, and nearly every step after the first has a condition', () => {
   const stuck = rooms.flatMap(([key, story]) =>
     stepsOf(story)
-      .filter(({ step }) => step.counterMoves !== 'stays' && !step.leaves)
+      .filter(({ step }) => step.movesOn !== 'otherwise' && !step.leaves)
       .filter(({ number, step }) => (step.next ?? stepAfter(story, number)) <= number)
       .map(({ number }) => [key, number]),
   );
@@ -170,7 +170,10 @@ test('characters change places before the interface is hidden, except in a few s
   });
 });
 
-test('the courtyard offers its battle pass, and goes on with snowman or castle, whichever is placed first', async () => {
+test.each([
+  ['snowman', 'castlePart6', 12],
+  ['castle', 'snowmanPart5', 13],
+] as const)('the courtyard offers its pass, then praises a %s built first', async (first, last, step) => {
   const parts = [
     'christmasTree',
     'carouselPart1',
@@ -183,7 +186,7 @@ test('the courtyard offers its battle pass, and goes on with snowman or castle, 
     const [configId] = Object.entries(config.meta.itemsConfig).find(
       ([, item]) => Number(item?.group) === config.meta.itemGroups[group],
     )!;
-    return { uid: group, configId: Number(configId), applied: group !== 'castlePart6' };
+    return { uid: group, configId: Number(configId), applied: group !== last };
   };
   const items = Object.fromEntries(parts.map((part) => [part, itemOf(part)]));
   game = await openStory(
@@ -197,11 +200,11 @@ test('the courtyard offers its battle pass, and goes on with snowman or castle, 
   game.services['tutorialMetaHelper'] = { launchNewYearBattlePassTutorialChain: launch };
   await game.tell();
   expect([game.counter(), game.told.at(-1), launch.mock.calls]).toEqual([
-    12,
-    'dialog_ny_upgrade_snowman',
+    step,
+    `dialog_ny_upgrade_${first}`,
     [[pass]],
   ]);
-  game.room.items!['castlePart6']!.applied = true;
+  game.room.items![last]!.applied = true;
   await game.tell();
   expect([game.counter(), game.hud.isShown]).toEqual([18, true]);
 });

@@ -5,24 +5,25 @@ import type { Cue } from './Story';
 
 export interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | 'stepCb' | 'onTextEnd'> {
   /**
-   * Run when a tap leads to a row, counted from 0: with 1, when the second line begins. A player who skips
-   * the dialog never gets there, so the scene must repeat after the dialog what has to happen anyway.
+   * Cues by the number of the line with which they begin; the first line has none. A player who skips the
+   * dialog never gets there, so the scene must repeat after the dialog what has to happen anyway.
    */
-  rows?: Readonly<Record<number, Cue>>;
-  /** Run when a line is fully shown, counted from 1. */
-  lines?: Readonly<Record<number, Cue>>;
+  fromLine?: Readonly<Record<number, Cue>>;
+  /** Cues by the number of the line that has to be fully shown first. */
+  afterLine?: Readonly<Record<number, Cue>>;
 }
 
 /** Plays a dialog and waits until it is over. */
 export const talk =
-  (dialogName: string, { rows, lines, ...options }: TalkOptions = {}): Cue =>
+  (dialogName: string, { fromLine, afterLine, ...options }: TalkOptions = {}): Cue =>
   () =>
     ask(DialogEvents.EXECUTE, (cb) => [
       {
         ...options,
         dialogName,
         cb,
-        ...(rows && { stepCb: (row: number) => rows[row]?.() }),
-        ...(lines && { onTextEnd: (line: number) => lines[line]?.() }),
+        // Counted from 0.
+        ...(fromLine && { stepCb: (row: number) => fromLine[row + 1]?.() }),
+        ...(afterLine && { onTextEnd: (line: number) => afterLine[line]?.() }),
       } satisfies DialogRequest,
     ]);

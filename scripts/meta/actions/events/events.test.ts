@@ -67,7 +67,7 @@ test('items of an event stay as they are while it runs', async () => {
   expect(Object.keys(record.getMergeData('main').items)).toHaveLength(4);
 });
 
-test('decisions about an event are written into its record', async () => {
+test('a refused extension, reset offers and single values are written into an event’s record', async () => {
   const { event, params, saves } = fakeEvent();
   const eventGameManager = new EventGameManager({ events: [event] });
   await new RejectEventExtensionAction({ eventGameManager, eventName: 'party' }).run();

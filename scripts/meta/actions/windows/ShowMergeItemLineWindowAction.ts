@@ -16,10 +16,12 @@ import {
 } from '../../windows/merge-item-line/MergeItemLineCardComponent';
 import { MergeItemLineWindowLayoutComponent } from '../../windows/merge-item-line/MergeItemLineWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
-import { LineOffers, type LineOffersOptions } from './LineOffers';
+import { FlashSaleOffers, type FlashSaleOffersOptions } from './FlashSaleOffers';
 import { MergeItemLineFacts } from './MergeItemLineFacts';
 
-export interface ShowMergeItemLineWindowActionOptions extends BaseWindowActionOptions, LineOffersOptions {
+export interface ShowMergeItemLineWindowActionOptions
+  extends BaseWindowActionOptions,
+    FlashSaleOffersOptions {
   /** By number or by name. */
   itemId: number | string;
   mergeHelper: MergeHelper;
@@ -45,12 +47,12 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
   );
 
   private readonly facts: MergeItemLineFacts;
-  private readonly offers: LineOffers;
+  private readonly offers: FlashSaleOffers;
 
   constructor(options: ShowMergeItemLineWindowActionOptions) {
     super(options);
     this.facts = new MergeItemLineFacts(options);
-    this.offers = new LineOffers(options);
+    this.offers = new FlashSaleOffers(options);
   }
 
   protected override _configureWindow(window: WindowComponent): void {

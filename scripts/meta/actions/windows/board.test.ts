@@ -10,7 +10,7 @@ import { InventoryCardComponent } from '../../windows/inventory/InventoryCardCom
 import { InventoryWindowLayoutComponent } from '../../windows/inventory/InventoryWindowLayoutComponent';
 import { MergeItemLineCardComponent } from '../../windows/merge-item-line/MergeItemLineCardComponent';
 import { MergeItemLineWindowLayoutComponent } from '../../windows/merge-item-line/MergeItemLineWindowLayoutComponent';
-import { LineOffers } from './LineOffers';
+import { FlashSaleOffers } from './FlashSaleOffers';
 import { MergeItemLineFacts } from './MergeItemLineFacts';
 import { ShowInventoryWindowAction } from './ShowInventoryWindowAction';
 import { ShowMergeItemLineWindowAction } from './ShowMergeItemLineWindowAction';
@@ -119,7 +119,7 @@ test('after `refresh`, the line of an item shows what the shop still has in stoc
       layout: { items: [{ reward: { type: resourcesEnum.mergeItem, amount: 1, mergeItemId } }] },
     }) satisfies ShopOfferCardContent;
   const offers = [offer('sold', 1, true), offer('cheap', 1), offer('other', 2)];
-  const shop = new LineOffers({
+  const shop = new FlashSaleOffers({
     mergeGameManager: { getCurrentGameKey: () => 'main' },
     defaultLegacyOfferGroupContentBuilder: {
       category: 'flashSale',

@@ -10,7 +10,7 @@ const PLAY = 'playStart';
 export class CatCafeSceneMetaComponent extends RoomBehaviour {
   override onLoad(): void {
     this.updateOnRoomChange();
-    this.updateOnFirstMusic();
+    this.updateOnceLoaded();
   }
 
   startCatToys(): void {
@@ -30,6 +30,6 @@ export class CatCafeSceneMetaComponent extends RoomBehaviour {
 
   override _updateState(): void {
     // The toys run between steps 12 and 13 of the story, and again after step 17.
-    if ((this.nextStep >= 13 && this.nextStep < 14) || this.nextStep >= 18) this.startCatToys();
+    if (this.isNextStep(13) || this.nextStep >= 18) this.startCatToys();
   }
 }

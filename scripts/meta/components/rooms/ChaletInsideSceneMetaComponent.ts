@@ -29,7 +29,7 @@ export class ChaletInsideSceneMetaComponent extends RoomBehaviour {
 
   override onLoad(): void {
     this.updateOnRoomChange();
-    this.updateOnFirstMusic();
+    this.updateOnceLoaded();
   }
 
   showKey(visible: boolean): void {

@@ -50,7 +50,7 @@ export class HotelRoomSceneMetaComponent extends RoomBehaviour {
   override _updateState(): void {
     if (this.isTaskDone(TRASH_TASK) && !this.isTaskDone(WATER_TASK)) void this.startWater();
     // Step 10 of the story brings the suitcase, step 11 the gift, which step 12 opens.
-    if (this._giftNode) this._giftNode.active = this.nextStep >= 12 && this.nextStep < 13;
+    if (this._giftNode) this._giftNode.active = this.isNextStep(12);
     if (this._suitcaseNode)
       this._suitcaseNode.active = this.nextStep >= 11 && !this.isTaskDone(SUITCASE_RACK_TASK);
   }

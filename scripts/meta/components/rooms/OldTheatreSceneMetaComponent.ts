@@ -25,6 +25,6 @@ export class OldTheatreSceneMetaComponent extends RoomBehaviour {
 
   override _updateState(): void {
     // Diego falls in step 19 of the story, and step 20 hides him.
-    if (this.nextStep >= 20 && this.nextStep < 21) play(skeletonUnder(this._diegoNode), 'theaterIdle');
+    if (this.isNextStep(20)) play(skeletonUnder(this._diegoNode), 'theaterIdle');
   }
 }

@@ -29,6 +29,11 @@ export abstract class RoomBehaviour extends Component {
     return globals.currentRoom?.roomTutorialStep ?? 0;
   }
 
+  /** Whether this step comes next, or one that was added between it and the following one. */
+  protected isNextStep(step: number): boolean {
+    return Math.floor(this.nextStep) === step;
+  }
+
   protected isTaskDone(id: number): boolean {
     return globals.currentRoom?.tasks?.[id]?.completed === true;
   }
@@ -37,7 +42,7 @@ export abstract class RoomBehaviour extends Component {
     globalEvents.on(RoomSceneEvents.STATE_UPDATED, () => this._updateState(), this);
   }
   /** The scene starts its music once all of its nodes have loaded, unless the same music already plays. */
-  protected updateOnFirstMusic(): void {
+  protected updateOnceLoaded(): void {
     globalEvents.once(ActionEvents.MUSIC_CHANGED, () => this._updateState(), this);
   }
   /** An item's moving parts exist only once its pictures have loaded. */

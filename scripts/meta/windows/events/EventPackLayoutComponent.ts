@@ -166,8 +166,8 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
   }
 
   /**
-   * Shows the rewards, which have been paid already. If the player closes the window meanwhile, his input is
-   * unblocked all the same.
+   * Shows the rewards, which have been paid already. Unblocks the player's input even if the window, which may
+   * have been closing before, is gone by then.
    */
   async #showGoods(): Promise<void> {
     globalEvents.emit(GameEvents.BLOCK_USER_INPUT, true);

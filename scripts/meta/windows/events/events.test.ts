@@ -148,7 +148,7 @@ test.each([
   [4, [2, 1, 0, 0]],
   [5, [2, 1, 0, 0, 1]],
   [0, []],
-])('%i rewards arrive in turns, from the middle outwards', (count, turns) => {
+])('%i rewards arrive in turns, from just right of the middle outwards', (count, turns) => {
   expect(arrivalOrder(count)).toEqual(turns);
 });
 

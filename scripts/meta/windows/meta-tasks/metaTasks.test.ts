@@ -253,7 +253,7 @@ test('a tap on a task that is visible and not done is kept until the list has co
 
 const [yard, party, courtyard] = [rooms.officeFrontYard, rooms.gardenParty, rooms.christmasCourtyard];
 const soon = { showComingSoon: true };
-const over = { showComingSoon: true, isEventComingSoon: true };
+const ofEvent = { showComingSoon: true, isEventComingSoon: true };
 test.each<[string, number, Partial<MetaTasksContent>, string[], number]>([
   [
     'the next room',
@@ -263,8 +263,8 @@ test.each<[string, number, Partial<MetaTasksContent>, string[], number]>([
     party,
   ],
   ['that there is none yet', yard, soon, ['roomComingSoon', 'okay'], yard],
-  ['that an event is over', party, over, ['roomComplete', 'okay'], party],
-  ['what is said in the courtyard', courtyard, over, ['dialog_ny_complete_1', 'okay'], courtyard],
+  ['that it is complete, if it belongs to an event', party, ofEvent, ['roomComplete', 'okay'], party],
+  ['a line of its own at Christmas', courtyard, ofEvent, ['dialog_ny_complete_1', 'okay'], courtyard],
 ])('a finished room shows %s', (_, configId, changes, words, roomId) => {
   vi.spyOn(languageHelper, 'get').mockImplementation((key: string) => key as never);
   const view = list();

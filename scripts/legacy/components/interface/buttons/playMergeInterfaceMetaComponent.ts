@@ -19,7 +19,7 @@ const PLAIN = 'default';
 /** Leads to the merge board. Some events decorate the button while they run. */
 @component('playMergeInterfaceMetaComponent', { menu: 'Ruzid/Main/Rooms/PlayMergeComponent' })
 export class playMergeInterfaceMetaComponent extends Component {
-  /** Its child "default" is the plain look. Others are decorations, each with the name of its event. */
+  /** Its child "default" is the plain look. Children with the name of an event are decorations. */
   button: Node | null = null;
   initScale = 1;
   room: RoomState | null = null;

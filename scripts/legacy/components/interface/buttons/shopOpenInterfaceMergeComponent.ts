@@ -6,7 +6,7 @@ import { playSound } from '../playSound';
 /** Opens the shop of the current merge board. */
 @component('shopOpenInterfaceMergeComponent', { menu: 'Ruzid/Main/Windows/Shop/ShopOpenMerge' })
 export class shopOpenInterfaceMergeComponent extends Component {
-  /** Unused, but scenes may set it. */
+  /** Nothing sets or reads it yet. */
   button: Node | null = null;
 
   /** The button calls it by name. */

@@ -202,14 +202,18 @@ test('a new level is shown once the bar has filled up', async () => {
   expect([amount.text, bar.progress, progressLabel.text]).toEqual(['2', 0.2, '4 / 20']);
 });
 
-test('an event counter marks the last level, and starts from the first when the event comes again', async () => {
-  const params: Record<string, unknown> = {};
+function eventCounter(params: Readonly<Record<string, unknown>> = {}) {
   const getParam = (name: string) => params[name];
   const config = { progressRoomAction: 'climb' };
   room.services['EventGameManager'] = {
     getEventByName: (eventName: string) => ({ eventName, config, getParam }),
   };
-  const { part, amount, progressBar } = levelCounter({ isEvent: true, event: EventIds.gardenParty });
+  return levelCounter({ isEvent: true, event: EventIds.gardenParty });
+}
+
+test('an event counter marks the last level, and starts from the first when the event comes again', async () => {
+  const params: Record<string, unknown> = {};
+  const { amount, progressBar } = eventCounter(params);
   // Nothing has been gathered yet.
   expect([amount.text, progressBar.progress]).toEqual(['1', 0]);
   userStorage.setResource(experienceLevel, 3);
@@ -219,7 +223,10 @@ test('an event counter marks the last level, and starts from the first when the 
   userStorage.setResource(experienceLevel, 1);
   await room.play(1.6);
   expect(amount.text).toBe('1');
-  // A double tap counts once, and after a failure the button works again.
+});
+
+test('a double tap on an event counter counts once, and after a failure the button works again', async () => {
+  const { part } = eventCounter();
   const forget = errorHook.on(() => {});
   room.actions['climb'] = () => Promise.reject('no room');
   await Promise.all([part.onClick(), part.onClick()]);

@@ -59,7 +59,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   #battlePass: BattlePassEventGame | null = null;
   readonly #motion = new BarMotion();
   #isFirstLook = true;
-  #hasAnnouncedEnd = false;
+  #hasAskedForChecks = false;
   #points: number | null = null;
   #isAccented = false;
 
@@ -98,9 +98,9 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
       label: this.timer,
       milliseconds: event.isActive && this.timeLeft(event),
     });
-    if (isShown || this.#hasAnnouncedEnd) return;
-    // The end is also announced if the event wasn't running in the first place.
-    this.#hasAnnouncedEnd = true;
+    if (isShown || this.#hasAskedForChecks) return;
+    // No time is left, or the event wasn't running in the first place: something may be due.
+    this.#hasAskedForChecks = true;
     globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
     userStorage.checkResourcesDepends();
   }

@@ -48,7 +48,7 @@ export class interfaceItemComponent extends Component {
   /** Names of scenes. */
   availableOnScenes: string[] = [];
   unavailableOnScenes: string[] = [];
-  /** False: the interface ignores the lists above, and only lifts the item above windows. */
+  /** False: the interface ignores the lists above, and only lifts the item above windows. Not set yet. */
   controlsAvailabilityOnLoad = true;
   /** Found by the first slide. */
   widget: Widget | null = null;

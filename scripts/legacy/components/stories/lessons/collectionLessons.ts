@@ -47,7 +47,7 @@ export const collectionLessons = {
       say('collectionGameTutorial_part_1', {
         width: 1300,
         anchor: 1,
-        lines: { 1: leadTo('eventIcons', iconOf(eventName)) },
+        afterLine: { 1: leadTo('eventIcons', iconOf(eventName)) },
       }),
       // Despite its name, the action opens the album.
       openWindow(config.openEventRoomAction, { eventGame }),

@@ -70,6 +70,6 @@ export const promptTap =
       await wait(timeout);
       if (!isOver) globalEvents.emit(DialogEvents.CLICK);
     };
-    await say(dialogName, { ...options, lines: { 1: lightUp } })();
+    await say(dialogName, { ...options, afterLine: { 1: lightUp } })();
     isOver = true;
   };

@@ -71,7 +71,7 @@ async function launchNewYearBattlePassTutorialChain(pass: BattlePassEventGame | 
   if (!pass?.isRewardAvailable(NEW_YEAR_REWARD)) return;
   const { eventName: eventGameName } = pass;
   await teach(
-    say('dialog_ny_battlepass_part_1', { lines: { 1: leadTo('offers', NEW_YEAR_PASS_BUTTON) } }),
+    say('dialog_ny_battlepass_part_1', { afterLine: { 1: leadTo('offers', NEW_YEAR_PASS_BUTTON) } }),
     openWindow(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, {
       eventGameName,
       tab: 'rewards',

@@ -15,7 +15,7 @@ export const artistGarden: Story = {
         'dialog_room5_entrance_part_2',
         hide('Tom', 'Annette'),
       ],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     96: {
       when: 'halfAward',

@@ -24,26 +24,26 @@ export const artistGarret: Story = {
   sharedCounterStart: 117,
   always: lookAfterRoom,
   steps: {
-    117: { play: [aside(pause(1.2), enter('Eve')), 'dialog_artistgarret_entrance'], counterMoves: 'atEnd' },
+    117: { play: [aside(pause(1.2), enter('Eve')), 'dialog_artistgarret_entrance'], movesOn: 'atEnd' },
     118: {
       when: 'cleaned',
       // The event is only there to be safe: after each dialog, the room checks by itself what is due.
       play: ['dialog_artistgarret_second_after_cleaning', tell(GameEvents.ROOM_MANAGER_UPDATE_STATE)],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     119: {
       when: { group: 6 },
       play: [
         aside(pause(1), enter('Eve', 'Tom')),
-        talk('dialog_artistgarret_easel', { rows: { 7: exit('Eve') } }),
+        talk('dialog_artistgarret_easel', { fromLine: { 8: exit('Eve') } }),
         exit('Tom', 'Eve'),
       ],
-      counterMoves: 'beforeScene',
+      movesOn: 'beforeScene',
     },
     120: {
       when: 'halfAward',
       play: [enter('Tom'), 'dialog_artistgarret_before_work', exit('Tom')],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     121: {
       when: 'finished',

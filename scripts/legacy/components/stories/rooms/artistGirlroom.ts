@@ -18,8 +18,8 @@ export const artistGirlroom: Story = {
   sharedCounterStart: 99,
   always: stopEveJumping,
   steps: {
-    99: { play: ['dialog_room6_entrance_part_1', hide('Eve')], counterMoves: 'atEndHudHidden' },
-    100: { play: 'dialog_room6_entrance_part_2', counterMoves: 'atEnd' },
+    99: { play: ['dialog_room6_entrance_part_1', hide('Eve')], movesOn: 'atEndHudHidden' },
+    100: { play: 'dialog_room6_entrance_part_2', movesOn: 'atEnd' },
     // This step and 103 play nothing. They stay because saved games may have reached them.
     101: { when: 'cleaned', rests: true },
     102: {
@@ -28,11 +28,11 @@ export const artistGirlroom: Story = {
         join('Eve'),
         'dialog_room6_half_done',
         keep('Eve', 'sad'),
-        talk('dialog_room6_first_tasks_reward_part_2', { rows: { 5: aside(cheerUp), 8: hide('Eve') } }),
+        talk('dialog_room6_first_tasks_reward_part_2', { fromLine: { 6: aside(cheerUp), 9: hide('Eve') } }),
         aside(cheerUp),
         hide('Eve'),
       ],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     103: { when: { group: 9 }, rests: true },
     104: {

@@ -71,10 +71,10 @@ export const christmasCourtyard: Story = {
         talk('dialog_ny_toyshop', {
           width: 1280,
           anchor: 1,
-          lines: { 1: leadTo('newYearToyShopOpenButton', TOY_SHOP, 'bottomButtons') },
+          afterLine: { 1: leadTo('newYearToyShopOpenButton', TOY_SHOP, 'bottomButtons') },
         }),
       ],
-      counterMoves: 'atEndHudHidden',
+      movesOn: 'atEndHudHidden',
     },
     17: {
       // The step before needed the same, so the last dialog follows it at once.

@@ -5,7 +5,7 @@ export const gardenParty: Story = {
   steps: {
     1: {
       play: [enter('Party_Garden_Amber'), 'dialog_garden_party_intro_in_room', hide('Party_Garden_Amber')],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     2: { when: { group: 7 }, play: 'dialog_garden_party_discoball' },
     3: {

@@ -40,7 +40,7 @@ export const hotelRoom: Story = {
     11: {
       when: { group: 10 },
       before: gather({ Doravi, Rudur }),
-      play: talk('hotel_room_suitcase', { rows: { 2: props((room) => room.showGift()) } }),
+      play: talk('hotel_room_suitcase', { fromLine: { 3: props((room) => room.showGift()) } }),
     },
     12: {
       when: { group: 11 },

@@ -4,7 +4,7 @@ import type { Story } from '../Story';
 export const makeoverRoom1: Story = {
   always: wearTowels(1, { Makeover_Towel_1: 5, Makeover_HeadTowel_1: 7 }),
   steps: {
-    1: { play: 'dialog_makeover1_start', counterMoves: 'atEnd' },
+    1: { play: 'dialog_makeover1_start', movesOn: 'atEnd' },
     2: { when: { task: 1 }, play: 'dialog_makeover1_shower' },
     3: { when: { task: 2 }, play: 'dialog_makeover1_do_mask' },
     4: { when: { task: 3 }, play: 'dialog_makeover1_remove_mask' },

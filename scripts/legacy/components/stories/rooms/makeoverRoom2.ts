@@ -2,7 +2,7 @@ import type { Story } from '../Story';
 
 export const makeoverRoom2: Story = {
   steps: {
-    1: { play: 'dialog_makeover2_intro', counterMoves: 'atEnd' },
+    1: { play: 'dialog_makeover2_intro', movesOn: 'atEnd' },
     2: { when: { task: 1 }, play: 'dialog_makeover2_bottom' },
     3: { when: { task: 2 }, play: 'dialog_makeover2_tshirt' },
     4: { when: { task: 3 }, play: 'dialog_makeover2_top' },

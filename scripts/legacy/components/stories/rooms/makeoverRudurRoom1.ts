@@ -4,7 +4,7 @@ import type { Story } from '../Story';
 export const makeoverRudurRoom1: Story = {
   always: wearTowels(3, { Makeover2_Towel: 7, Makeover2_HeadTowel: 9 }),
   steps: {
-    1: { play: 'dialog_makeover_rudur1_start', counterMoves: 'atEnd' },
+    1: { play: 'dialog_makeover_rudur1_start', movesOn: 'atEnd' },
     2: { when: { task: 1 }, play: 'dialog_makeover_rudur1_curlers' },
     3: { when: { task: 2 }, play: 'dialog_makeover_rudur1_remove_glasses' },
     4: { when: { task: 3 }, play: 'dialog_makeover_rudur1_shower' },

@@ -2,7 +2,7 @@ import type { Story } from '../Story';
 
 export const makeoverRudurRoom2: Story = {
   steps: {
-    1: { play: 'dialog_makeover_rudur2_start', counterMoves: 'atEnd' },
+    1: { play: 'dialog_makeover_rudur2_start', movesOn: 'atEnd' },
     2: { when: { task: 1 }, play: 'dialog_makeover_rudur2_tights' },
     3: { when: { task: 2 }, play: 'dialog_makeover_rudur2_bottom' },
     4: { when: { task: 3 }, play: 'dialog_makeover_rudur2_top' },

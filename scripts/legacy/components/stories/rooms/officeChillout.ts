@@ -9,8 +9,8 @@ export const officeChillout: Story = {
   sharedCounterStart: 70,
   steps: {
     70: {
-      play: talk('dialog_room3_entrance', { rows: { 1: enter('Rudur'), 13: exit('Rudur') } }),
-      counterMoves: 'atEnd',
+      play: talk('dialog_room3_entrance', { fromLine: { 2: enter('Rudur'), 14: exit('Rudur') } }),
+      movesOn: 'atEnd',
     },
     71: {
       when: { group: 2 },
@@ -22,7 +22,7 @@ export const officeChillout: Story = {
         'dialog_room3_cat',
         aside(pause(0.4), enter('Cat'), exit('Rudur')),
       ],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     75: { when: { group: 4 }, before: gather(everybody), play: 'dialog_room3_group_4', after: hide('Rudur') },
     76: { when: { group: 8 }, before: gather(everybody), play: 'dialog_room3_ending' },

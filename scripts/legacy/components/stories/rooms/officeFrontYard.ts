@@ -34,7 +34,7 @@ const afterTheBoard: readonly StoryStep[] = [
       () => !isTaskDone(CLEANING_TASK) && !globals.currentRoom?.firstCleanComplete,
     ],
     play: leadInTasks('dialog_room0_cleaning_2', WORK),
-    counterMoves: 'stays',
+    movesOn: 'otherwise',
     // The characters begin to clean at once, and then the buttons come back.
     keepsHudHidden: true,
     next: -4,
@@ -47,7 +47,7 @@ const afterTheBoard: readonly StoryStep[] = [
       join('Doravi', { position: { x: 300, y: -70 }, scaleRatio: 1.05, scaleX: 1 }),
       'dialog_room0_mailbox',
     ],
-    counterMoves: 'atEnd',
+    movesOn: 'atEnd',
     next: -2,
   },
 ];
@@ -65,16 +65,16 @@ export const officeFrontYard: Story = {
         aside(pause(2.2), tell(SHOW_BOXES, true)),
         request(ANIMATE_TRUCK),
       ],
-      counterMoves: 'atEndHudHidden',
+      movesOn: 'atEndHudHidden',
     },
     [-9]: {
       play: talk('dialog_room0_entrance_part_2', {
         ...besideButton,
         anchor: 0,
-        rows: { 1: recover('Doravi') },
-        lines: { 2: leadTo('playMerge', PLAY_BUTTON.first) },
+        fromLine: { 2: recover('Doravi') },
+        afterLine: { 2: leadTo('playMerge', PLAY_BUTTON.first) },
       }),
-      counterMoves: 'atEndHudHidden',
+      movesOn: 'atEndHudHidden',
       rests: true,
     },
     [-8]: {
@@ -86,7 +86,7 @@ export const officeFrontYard: Story = {
         steps: [-8, -7],
         target: WORK,
       }),
-      counterMoves: 'atEndHudHidden',
+      movesOn: 'atEndHudHidden',
     },
     [-6]: [
       { when: { tutorial: 'secondTaskMoney' }, next: -5 },
@@ -95,9 +95,9 @@ export const officeFrontYard: Story = {
         play: talk('dialog_room0_entrance_part_3', {
           ...besideButton,
           anchor: 0,
-          lines: { 1: leadTo('playMerge', PLAY_BUTTON.second) },
+          afterLine: { 1: leadTo('playMerge', PLAY_BUTTON.second) },
         }),
-        counterMoves: 'atEndHudHidden',
+        movesOn: 'atEndHudHidden',
         rests: true,
       },
     ],

@@ -9,11 +9,11 @@ export const officeParty: Story = {
     1: {
       play: [
         hideAtOnce('Party_Office_Robin'),
-        talk('dialog_party_intro_in_room', { rows: { 1: robinComes } }),
+        talk('dialog_party_intro_in_room', { fromLine: { 2: robinComes } }),
         // Again, for players who skip the dialog.
         robinComes,
       ],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     2: { when: { group: 2 }, play: 'dialog_party_discoball', formerNumbers: [3] },
     4: { when: { group: 5 }, play: 'dialog_party_cocktails' },

@@ -80,16 +80,16 @@ export const officeStudio: Story = {
         pose({ Robin: { position: { x: -250, y: -84 } } }),
         talk('dialog_room1_new_start', {
           isUnskippable: true,
-          rows: {
-            2: scare,
-            3: () => {
+          fromLine: {
+            3: scare,
+            4: () => {
               panic();
               scenery(OfficeStudioSceneMetaComponent, (room) => room.breakLamp())();
             },
           },
         }),
       ],
-      counterMoves: 'atEndHudHidden',
+      movesOn: 'atEndHudHidden',
     },
     1: [
       { when: () => !isInDanger() },
@@ -99,7 +99,7 @@ export const officeStudio: Story = {
           talk('dialog_room1_moving_doravi', { isUnskippable: true }),
           showWhereTo,
         ],
-        counterMoves: 'stays',
+        movesOn: 'otherwise',
         keepsHudHidden: true,
       },
     ],
@@ -114,7 +114,7 @@ export const officeStudio: Story = {
         aside(act('Robin', 'panicEnd')),
         'dialog_room1_after_moving',
       ],
-      counterMoves: 'atEndHudHidden',
+      movesOn: 'atEndHudHidden',
     },
     // There are no steps 5 to 9.
     10: [
@@ -126,10 +126,10 @@ export const officeStudio: Story = {
           steps: [10, 11],
           target: WORK,
         }),
-        counterMoves: 'atEndHudHidden',
+        movesOn: 'atEndHudHidden',
       },
     ],
-    12: { when: 'cleaned', play: 'dialog_room1_items_part_1', counterMoves: 'atEnd' },
+    12: { when: 'cleaned', play: 'dialog_room1_items_part_1', movesOn: 'atEnd' },
     // There are no steps 13 to 19.
     20: [
       {
@@ -143,12 +143,12 @@ export const officeStudio: Story = {
           talk('dialog_room0_levelUp', {
             ...besideButton,
             anchor: 0,
-            lines: { 1: leadTo('playMerge', PLAY_BUTTON) },
+            afterLine: { 1: leadTo('playMerge', PLAY_BUTTON) },
           }),
         ],
-        counterMoves: 'stays',
+        movesOn: 'otherwise',
       },
-      { when: { group: 3 }, play: 'dialog_room1_items_part_2', counterMoves: 'atEnd' },
+      { when: { group: 3 }, play: 'dialog_room1_items_part_2', movesOn: 'atEnd' },
     ],
     // No step has the number 29. The others keep theirs, since saved games contain them.
     30: {
@@ -163,7 +163,7 @@ export const officeStudio: Story = {
         tell(RoomEvents.UPDATE_CHARACTERS, { isManual: true }),
         'dialog_room1_items_part_3',
       ],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     34: {
       formerNumbers: [35, 36, 40, 41, 42],

@@ -7,17 +7,17 @@ export const richladyBathroom: Story = {
   sharedCounterStart: 90,
   steps: {
     90: {
-      play: talk('dialog_room4_entrance', { rows: { 7: exit('Amber') } }),
-      counterMoves: 'atEnd',
+      play: talk('dialog_room4_entrance', { fromLine: { 8: exit('Amber') } }),
+      movesOn: 'atEnd',
       rests: true,
     },
     // `restoreHud` is only there to be safe: the cleaning brings the interface back itself.
     91: { when: 'cleaned', after: restoreHud, rests: true },
-    92: { when: { group: 7 }, play: 'dialog_room4_first_tasks_reward_continued', counterMoves: 'atEnd' },
+    92: { when: { group: 7 }, play: 'dialog_room4_first_tasks_reward_continued', movesOn: 'atEnd' },
     93: {
       when: { group: 9 },
-      play: talk('dialog_room4_bath_scene_part_1', { rows: { 3: hide('Robin') } }),
-      counterMoves: 'atEnd',
+      play: talk('dialog_room4_bath_scene_part_1', { fromLine: { 4: hide('Robin') } }),
+      movesOn: 'atEnd',
     },
     94: {
       when: 'finished',

@@ -7,26 +7,26 @@ const atOnce = { ...forcedOnSpots, isInstant: true };
 export const richladyGarden: Story = {
   sharedCounterStart: 50,
   steps: {
-    50: { play: ['dialog_50_actressintro', hide('Ravadu')], counterMoves: 'atEndHudHidden' },
-    51: { play: 'dialog_51_actressintro', counterMoves: 'atEnd' },
+    50: { play: ['dialog_50_actressintro', hide('Ravadu')], movesOn: 'atEndHudHidden' },
+    51: { play: 'dialog_51_actressintro', movesOn: 'atEnd' },
     55: {
       formerNumbers: [52, 53, 54],
       setsCounter: true,
       when: 'cleaned',
       play: 'dialog_55_actressintro',
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     56: {
       // Despite the dialog's name, it is the fourth group.
       when: { group: 4 },
       play: [show(['Amber'], atOnce), 'dialog_room2_complete_task_group_three', exit('Amber')],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
-    57: { when: { group: 6, task: 10 }, play: 'dialog_room2_flowers', counterMoves: 'beforeScene' },
+    57: { when: { group: 6, task: 10 }, play: 'dialog_room2_flowers', movesOn: 'beforeScene' },
     58: {
       when: { group: 7 },
       play: [show(['Amber'], atOnce), 'dialog_room2_complete_task_group_seven', exit('Amber')],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     // No step has the number 59. The others keep theirs, since saved games contain them.
     60: {

@@ -18,29 +18,29 @@ export const richladyKitchen: Story = {
   sharedCounterStart: 105,
   always: skipAhead,
   steps: {
-    105: { play: [enter('Amber'), 'dialog_room7_entrance', exit('Amber')], counterMoves: 'atEnd' },
+    105: { play: [enter('Amber'), 'dialog_room7_entrance', exit('Amber')], movesOn: 'atEnd' },
     105.1: {
       when: { group: 2 },
       play: [
         enter('Amber'),
-        talk('dialog_room7_wall', { rows: { 1: enter('Ravadu') } }),
+        talk('dialog_room7_wall', { fromLine: { 2: enter('Ravadu') } }),
         exit('Amber', 'Ravadu'),
       ],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
-    106: { when: { group: 3, task: 3 }, play: 'dialog_room7_window', counterMoves: 'beforeScene' },
-    107: { when: { group: 5, task: 8 }, play: 'dialog_room7_stove', counterMoves: 'beforeScene' },
+    106: { when: { group: 3, task: 3 }, play: 'dialog_room7_window', movesOn: 'beforeScene' },
+    107: { when: { group: 5, task: 8 }, play: 'dialog_room7_stove', movesOn: 'beforeScene' },
     108: {
       when: 'halfAward',
       play: [
         enter('Amber', 'Ravadu'),
-        talk('dialog_room7_first_tasks_reward_part_2', { rows: { 5: exit('Amber', 'Ravadu') } }),
+        talk('dialog_room7_first_tasks_reward_part_2', { fromLine: { 6: exit('Amber', 'Ravadu') } }),
         // Again, for players who skip the dialog.
         exit('Amber', 'Ravadu'),
       ],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
-    108.1: { when: { group: 10, task: 20 }, play: 'dialog_room7_coffee', counterMoves: 'beforeScene' },
+    108.1: { when: { group: 10, task: 20 }, play: 'dialog_room7_coffee', movesOn: 'beforeScene' },
     109: {
       when: 'finished',
       play: [

@@ -10,7 +10,7 @@ export const rudurCafe: Story = {
       play: [
         enter('Rudur'),
         startle('Doravi'),
-        talk('dialog_rudur_cafe_hello_rudur', { rows: { 5: recover('Doravi') } }),
+        talk('dialog_rudur_cafe_hello_rudur', { fromLine: { 6: recover('Doravi') } }),
       ],
       after: recover('Doravi'),
     },

@@ -13,13 +13,13 @@ export const sheikhGarden: Story = {
   steps: {
     109: {
       play: [
-        talk('dialog_room8_entrance', { rows: { 9: exit('Sheikh') } }),
+        talk('dialog_room8_entrance', { fromLine: { 10: exit('Sheikh') } }),
         // Again, for players who skip the dialog.
         exit('Sheikh'),
       ],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
-    110: { when: 'cleaned', play: [turnRobin, 'dialog_room8_after_cleaning'], counterMoves: 'atEnd' },
+    110: { when: 'cleaned', play: [turnRobin, 'dialog_room8_after_cleaning'], movesOn: 'atEnd' },
     // Nothing is played here: the story only waits for the last reward.
     111: {
       when: () => Boolean(globals.currentRoom?.tasksComplete && globals.currentRoom.tasksAwardReceived),

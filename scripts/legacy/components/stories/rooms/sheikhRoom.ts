@@ -22,31 +22,31 @@ export const sheikhRoom: Story = {
       play: [
         exit('Karima'),
         aside(pause(1), enter('Sheikh')),
-        talk('dialog_room9_entrance', { rows: { 5: enter('Karima'), 12: exit('Sheikh') } }),
+        talk('dialog_room9_entrance', { fromLine: { 6: enter('Karima'), 13: exit('Sheikh') } }),
         exit('Karima'),
       ],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     113: {
       when: { group: 3, task: 4 },
-      play: [talk('dialog_room9_curtains', { rows: { 1: enter('Karima') } }), exit('Karima')],
-      counterMoves: 'beforeScene',
+      play: [talk('dialog_room9_curtains', { fromLine: { 2: enter('Karima') } }), exit('Karima')],
+      movesOn: 'beforeScene',
     },
     114: {
       when: 'halfAward',
       play: [
         aside(pause(1), enter('Sheikh')),
         talk('dialog_room9_first_tasks_reward_custom', {
-          rows: { 4: together(exit('Sheikh'), enter('Karima')) },
+          fromLine: { 5: together(exit('Sheikh'), enter('Karima')) },
         }),
         exit('Karima'),
       ],
-      counterMoves: 'atEnd',
+      movesOn: 'atEnd',
     },
     115: {
       when: [{ group: 10 }, isGiftNext],
       play: [enter('Sheikh'), 'dialog_room9_before_getting_gift'],
-      counterMoves: 'beforeScene',
+      movesOn: 'beforeScene',
       // No step has this number. The scene of task 21 sets the counter to the last step.
       next: 116,
     },

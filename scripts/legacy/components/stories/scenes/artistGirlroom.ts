@@ -53,16 +53,16 @@ export const girlroomScenes = {
     hide(),
     // Without a point, `LOOK_TO_POINT` turns everybody to the middle of the room.
     aside(pause(0.5), show(['Robin', 'Doravi'], onTheirSpots), tell(RoomEvents.LOOK_TO_POINT, true)),
-    talk('dialog_room6_gift_picture_part_1', { isUnskippable: true, rows: { 1: enter('Eve') } }),
+    talk('dialog_room6_gift_picture_part_1', { isUnskippable: true, fromLine: { 2: enter('Eve') } }),
     aside(act('Eve', 'idleAction2')),
     keep('Doravi', 'picture'),
     pause(3),
     talk('dialog_room6_gift_picture_part_2', {
       isUnskippable: true,
-      rows: {
-        6: enter('Tom'),
+      fromLine: {
+        7: enter('Tom'),
         // Otherwise Doravi would still hold the picture when she comes back.
-        9: together(exit('Tom', 'Doravi', 'Robin'), aside(act('Doravi', 'idle'))),
+        10: together(exit('Tom', 'Doravi', 'Robin'), aside(act('Doravi', 'idle'))),
       },
     }),
     pose({ Eve: { position: { x: 205, y: -215 }, scaleRatio: 1.1 } }),

@@ -19,7 +19,7 @@ export const studioScenes = {
     hide(),
     goToTheDoor,
     talk('dialog_room1_first_tasks_reward_part_2', {
-      rows: { 2: show(['Ravadu'], forcedOnSpots), 9: exit('Ravadu') },
+      fromLine: { 3: show(['Ravadu'], forcedOnSpots), 10: exit('Ravadu') },
     }),
     // Again, for players who skip the dialog.
     exit('Ravadu'),

@@ -22,7 +22,7 @@ export const bathroomScenes = {
   launchDoraviRelaxDialog: quickTaskScene(
     talk('dialog_room4_bath_scene_part_4', {
       isUnskippable: true,
-      rows: { 1: amberComesIn, 9: doraviGetsOut },
+      fromLine: { 2: amberComesIn, 10: doraviGetsOut },
     }),
     tell(BathSceneEvents.END_SCENE),
   ),

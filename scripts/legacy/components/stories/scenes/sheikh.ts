@@ -10,7 +10,7 @@ export const sheikhScenes = {
   launchTalkSheikhDialog: quickTaskScene(
     clearStage,
     enter('Sheikh'),
-    talk('dialog_room8_sheikh_talk', { rows: { 6: exit('Sheikh') } }),
+    talk('dialog_room8_sheikh_talk', { fromLine: { 7: exit('Sheikh') } }),
     // Again, for players who skip the dialog.
     exit('Sheikh'),
   ),
@@ -19,7 +19,7 @@ export const sheikhScenes = {
   launchSeeRewardDialog: quickTaskScene(
     clearStage,
     enter('Sheikh'),
-    talk('dialog_room9_after_inspecting_gift', { rows: { 5: enter('Karima') } }),
+    talk('dialog_room9_after_inspecting_gift', { fromLine: { 6: enter('Karima') } }),
     // Again, for players who skip the dialog.
     enter('Karima'),
     () => userStorage.setTutorial(GIFT_SEEN_STEP),

@@ -71,7 +71,7 @@ const dawn = tell(NightEvents.CHECK_TIME, { animate: true, forceDayTime: true })
 
 export const islandScenes = {
   launchCallSurferMetaTaskDialog: taskScene(
-    talk('dialog_surfer_island_call_surfer', { rows: { 1: enter('Surfer') } }),
+    talk('dialog_surfer_island_call_surfer', { fromLine: { 2: enter('Surfer') } }),
     // William only speaks in the dialog. Should the room ever show him, he leaves now.
     exit('William'),
   ),
@@ -90,7 +90,7 @@ export const islandScenes = {
   launchAboutSurferMetaTaskDialog: taskScene(enter('Surfer'), 'dialog_surfer_island_about_surfer'),
   launchTalkTillMorningMetaTaskDialog: taskScene(
     enter('Surfer'),
-    talk('dialog_surfer_island_talk_till_morning', { rows: { 1: dawn } }),
+    talk('dialog_surfer_island_talk_till_morning', { fromLine: { 2: dawn } }),
     // Again, for players who skip the dialog.
     dawn,
     leaveFire,
@@ -115,7 +115,7 @@ export const islandScenes = {
     keep('Kiana', 'maskIdle'),
     pose({ Kiana: { scaleX: 1 } }),
     lookAtKiana,
-    talk('dialog_surfer_island_reveal_spirit', { rows: { 2: takeOffMask } }),
+    talk('dialog_surfer_island_reveal_spirit', { fromLine: { 3: takeOffMask } }),
     unlock('Kiana'),
     aside(act('Kiana', 'idle')),
   ),

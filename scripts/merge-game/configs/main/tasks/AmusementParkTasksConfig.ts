@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const AmusementParkTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        2        2     3    3      1     2      2      1 toilet-paper-4 + sewing-curtains-5 + cleaning-tool-7
        1        1     1    1      1     -      -      - cleaning-detergent-5

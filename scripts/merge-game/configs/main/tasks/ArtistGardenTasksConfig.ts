@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const ArtistGardenTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        1        -     -    -      -     -      -      - cleaning-tool-4
        1        1     1    -      1     -      1      - cabinet-transport-4

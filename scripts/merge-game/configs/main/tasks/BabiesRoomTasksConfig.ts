@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const BabiesRoomTasksConfig = orders(`
+   level          level       level level    level
   others pumpkins fruit dice sweets cards cocktail winter order
        1        1     -    -      -     -        -      - design-tool-7
        1        1     -    -      -     -        -      - cleaning-tool-5

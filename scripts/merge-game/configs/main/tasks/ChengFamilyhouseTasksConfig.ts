@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const ChengFamilyhouseTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        2        2     4    3      2     1      1      2 cabinet-transport-7
        1        1     1    1      1     -      -      - repair-lighting-4

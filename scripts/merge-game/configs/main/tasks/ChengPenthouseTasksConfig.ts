@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const ChengPenthouseTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        1        1     1    -      1     -      -      - cleaning-tool-5
        2        2     4    3      2     2      2      2 tree-apple-5

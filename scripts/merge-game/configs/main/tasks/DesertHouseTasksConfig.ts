@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const DesertHouseTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        1        1     1    -      1     -      -      - cabinet-transport-4
        2        2     4    3      2     2      2      2 shop-storage-6

@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const EmberShopTasksConfig = orders(`
+   level          level       level level
   others pumpkins fruit dice sweets cards winter order
        1        1     -    -      -     -      - cleaning-tool-5
        1        -     -    -      -     -      - plant-flower-3

@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const FarmCompetitionTasksConfig = orders(`
+   level          level       level level
   others pumpkins fruit dice sweets cards winter order
        1        1     1    1      1     -      1 repair-lighting-5
        1        1     2    1      1     1      1 design-tool-4 + design-tool-9

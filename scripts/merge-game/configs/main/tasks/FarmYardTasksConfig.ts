@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const FarmYardTasksConfig = orders(`
+   level          level       level level
   others pumpkins fruit dice sweets cards winter order
        1        1     1    1      1     -      - sewing-curtains-6
        1        1     1    1      1     -      - pinata-candy-5

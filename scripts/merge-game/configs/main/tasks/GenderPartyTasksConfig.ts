@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const GenderPartyTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        1        1     1    1      1     -      -      1 cleaning-tool-7
        1        1     1    1      1     -      -      1 shop-furniture-5

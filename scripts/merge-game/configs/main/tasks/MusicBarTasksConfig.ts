@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const MusicBarTasksConfig = orders(`
+   level          level       level level
   others pumpkins fruit dice sweets cards winter order
        1        1     1    1      1     -      - cleaning-tool-6
        1        -     -    -      -     -      - design-food-4

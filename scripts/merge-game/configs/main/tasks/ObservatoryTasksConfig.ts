@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const ObservatoryTasksConfig = orders(`
+   level          level       level level
   others pumpkins fruit dice sweets cards winter order
        1        1     1    1      1     -      - repair-tool-5
        1        1     1    -      1     -      - garden-tool-5 + design-food-4

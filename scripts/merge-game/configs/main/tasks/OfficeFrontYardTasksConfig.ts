@@ -2,6 +2,7 @@ import { orders } from './orders';
 
 /** One order for `design-tool-3` pays 13 in place of the usual 12. That is no slip, so keep it. */
 export const OfficeFrontYardTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        1        -     -    -      -     -      -      - design-tool-3
 

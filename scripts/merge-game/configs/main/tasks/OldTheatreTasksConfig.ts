@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const OldTheatreTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        1        -     -    -      -     -      -      - design-tool-6
        1        1     1    -      1     -      -      - cleaning-tool-5 + cleaning-tool-4

@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const RavaduTrophyRoomTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        1        1     -    -      1     -      -      - design-tool-3 + design-tool-7
        4        3     4    6      2     2      3      3 shop-storage-7

@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const RudurGalleryTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        1        1     2    2      1     1      1      1 crane-plumbing-5
        1        1     1    1      1     -      -      - plant-flower-4

@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const SheikhGardenTasksConfig = orders(`
+   level          level       level level  level
   others pumpkins fruit dice sweets cards travel winter order
        1        -     -    -      -     -      -      - pinata-candy-2
        1        -     -    -      -     -      -      - design-tool-5

@@ -1,6 +1,7 @@
 import { orders } from './orders';
 
 export const SurferBedroomTasksConfig = orders(`
+   level          level                level level  level    level
   others pumpkins fruit dice lateDice sweets cards travel cocktail winter order
        1        1     1    1        -      1     -      -        -      - cabinet-transport-5
        2        3     4    4        -      2     2      3        -      3 crane-plumbing-6

@@ -38,6 +38,7 @@ test('an order pays by its items, and an extra one doesn’t count towards the n
 
 test('an order may have bonuses of its own', () => {
   const [[small, big, ...rowless], [usual]] = orders(`
+     level          level                level level
     others pumpkins fruit dice lateDice sweets cards winter order
         1        -     -    -        -      -     -      - design-tool-3 = 13
         5       15     6    8        7      5     4      1 design-tool-8 + design-food-4 extra

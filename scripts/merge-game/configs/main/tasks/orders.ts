@@ -58,11 +58,12 @@ function readGroup(text: string, columns: readonly string[], pay: ResourceName):
  *   the price follows from the items.
  * - Players only get orders until these pay for all that the room still needs. The money of an "extra" order
  *   isn't counted, so it takes the place of no other.
- * - If an order has event bonuses of its own, its row begins with them, "-" for none. The first line of the
- *   list names them by their fields in `Bonuses`. Orders without such a row come after these.
+ * - If an order has event bonuses of its own, its row begins with them, "-" for none. The head of the list
+ *   names them by their fields in `Bonuses`, with "level" above those that aren't amounts. Orders without
+ *   such a row come after these.
  */
 export function orders(text: string, pay: ResourceName = 'money'): MergeOrderList {
-  const [, header = '', body = text] = /^\s*(.*) order\n([\s\S]*)$/.exec(text) ?? [];
+  const [, header = '', body = text] = /^(?:\s*level\b)*\s*(.*) order\n([\s\S]*)$/.exec(text) ?? [];
   const columns = header.split(' ').filter(Boolean);
   const list: MergeOrder[][] = [];
   for (const [index, group] of body

@@ -146,9 +146,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
 
   private lock(change: 1 | -1): void {
     this.locks += change;
-    const isLocked = this.locks > 0;
-    // Only the last unlock enables the hot keys again.
-    if (isLocked === change > 0) globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, isLocked);
+    globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, this.locks > 0);
   }
 
   /** Closes the window, unless it is locked. */

@@ -10,7 +10,7 @@ import { frameOf } from '../../../../../kit/pictures';
 const ICONS = { device: 'home', googlePlayGames: 'play', facebook: 'friends' };
 
 export default definePrefab(() => {
-  const button = extendedButton({ suffix: '', width: 500, height: 128, fontSize: 50, icon: 76, rise: 9 });
+  const button = extendedButton({ width: 500, height: 128, fontSize: 50, icon: 76, rise: 9 });
   const control = button.getComponent(ExtendedButtonControlComponent)!;
   control.initialize({ style: 'blue' });
   const icons = Object.entries(ICONS).map(([key, icon]) => new KeySpriteFrame(key, frameOf(`icons/${icon}`)));

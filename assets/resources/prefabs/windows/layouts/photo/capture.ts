@@ -32,7 +32,7 @@ const corner = (name: string, x: 'left' | 'right', y: 'top' | 'bottom'): Node =>
 
 /** The button that shows or hides the people of the room. */
 function people(): Node {
-  const button = extendedButton({ suffix: '', width: 150, height: 128, fontSize: 40, icon: 76, rise: 9 });
+  const button = extendedButton({ width: 150, height: 128, fontSize: 40, icon: 76, rise: 9 });
   const control = button.getComponent(ButtonControlComponent)!;
   Object.assign(control, {
     _toggleable: true,

@@ -2,6 +2,4 @@ import { definePrefab } from '@quorvane/stage';
 import { videoButton } from '../../../../../../kit/shop/videoButton';
 
 /** The button on the lower edge of a card. */
-export default definePrefab(() =>
-  videoButton({ suffix: '', width: 320, height: 124, fontSize: 56, icon: 62, rise: 9 }),
-);
+export default definePrefab(() => videoButton({ width: 320, height: 124, fontSize: 56, icon: 62, rise: 9 }));

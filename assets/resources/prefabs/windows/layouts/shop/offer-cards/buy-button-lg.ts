@@ -2,6 +2,4 @@ import { definePrefab } from '@quorvane/stage';
 import { videoButton } from '../../../../../../kit/shop/videoButton';
 
 /** The button on the lower edge of a large card, such as that of a pack. */
-export default definePrefab(() =>
-  videoButton({ suffix: '', width: 350, height: 128, fontSize: 70, icon: 80, rise: 9 }),
-);
+export default definePrefab(() => videoButton({ width: 350, height: 128, fontSize: 70, icon: 80, rise: 9 }));

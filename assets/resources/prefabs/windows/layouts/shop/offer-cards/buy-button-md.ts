@@ -3,5 +3,5 @@ import { videoButton } from '../../../../../../kit/shop/videoButton';
 
 /** A smaller button, for the steps of an item's line and the cards of a chain of offers. */
 export default definePrefab(() =>
-  videoButton({ suffix: '-small', width: 250, height: 88, fontSize: 42, icon: 50, rise: 7 }),
+  videoButton({ pictures: 'small', width: 250, height: 88, fontSize: 42, icon: 50, rise: 7 }),
 );

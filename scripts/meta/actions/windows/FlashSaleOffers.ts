@@ -4,7 +4,7 @@ import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/Sh
 import type { LegacyOfferGroupContentBuilder } from '../../windows/shop/content/LegacyOfferGroupContentBuilder';
 import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/ShopContext';
 
-export interface LineOffersOptions {
+export interface FlashSaleOffersOptions {
   mergeGameManager: Pick<MergeGameManager, 'getCurrentGameKey'>;
   /** The main board and the New Year board each have a flash sale. The game sets both builders. */
   defaultLegacyOfferGroupContentBuilder?: LegacyOfferGroupContentBuilder | null;
@@ -13,11 +13,11 @@ export interface LineOffersOptions {
 }
 
 /** Knows what the flash sale of the current board offers, and sells it. */
-export class LineOffers {
+export class FlashSaleOffers {
   private readonly builder: LegacyOfferGroupContentBuilder | null;
   private offers: readonly ShopOfferCardContent[] = [];
 
-  constructor(private readonly options: LineOffersOptions) {
+  constructor(private readonly options: FlashSaleOffersOptions) {
     const isNewYear = options.mergeGameManager.getCurrentGameKey() === MergeGameKey.NewYear;
     const { defaultLegacyOfferGroupContentBuilder, newYearLegacyOfferGroupContentBuilder } = options;
     this.builder =
