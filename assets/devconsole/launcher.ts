@@ -1,8 +1,8 @@
 import { definePrefab, instantiate, make, type Node, node } from '@quorvane/stage';
+import { ROUND_BUTTON_SIZE, roundTool } from '#assets/kit/hud/roundButton';
+import { at } from '#assets/kit/place';
 import type { ConsoleLauncher } from '#scripts/common/DevConsoleState';
 import { GameDevConsoleLauncherComponent } from '#scripts/devconsole/GameDevConsoleLauncherComponent';
-import { ROUND_BUTTON_SIZE, roundTool } from '../kit/hud/roundButton';
-import { at } from '../kit/place';
 import panel, { row } from './panel';
 
 const button = definePrefab(() => roundTool('devToolsButton', 'purple', 'hammer'));

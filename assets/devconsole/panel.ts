@@ -9,17 +9,17 @@ import {
   type Node,
   node,
 } from '@quorvane/stage';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
+import { text } from '#assets/kit/texts';
+import { scrollArea } from '#assets/kit/windows/scrollArea';
+import { clickHandlerFor } from '#assets/kit/windows/textField';
 import {
   ExtendedDevConsoleComponent,
   ExtendedDevConsoleItemComponent,
 } from '#scripts/devconsole/ExtendedDevConsoleComponent';
 import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
-import { callOnTap } from '../kit/merge/callOnTap';
-import { picture, sheet } from '../kit/pictures';
-import { at, filling } from '../kit/place';
-import { text } from '../kit/texts';
-import { scrollArea } from '../kit/windows/scrollArea';
-import { clickHandlerFor } from '../kit/windows/textField';
 
 const WIDTH = 1240;
 const HEIGHT = 1000;

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { plainCelebration } from '../kit/album/celebration';
+import { plainCelebration } from '#assets/kit/album/celebration';
 
 /** Shown when the album is complete. */
 export default definePrefab(() => plainCelebration('wellDone', 'collectionCompleted'));

@@ -1,10 +1,10 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { paper } from '#assets/kit/album/book';
+import { places } from '#assets/kit/album/holders';
+import { albumPicture, onPaper } from '#assets/kit/album/parts';
+import { sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import { HMWindowLayoutComponent } from '#scripts/window-manager/HMWindowLayoutComponent';
-import { paper } from '../kit/album/book';
-import { places } from '../kit/album/holders';
-import { albumPicture, onPaper } from '../kit/album/parts';
-import { sheet } from '../kit/pictures';
-import { filling } from '../kit/place';
 
 /** The middle of the left page. */
 const LEFT = -654;

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { bookWindow } from '../kit/album/book';
+import { bookWindow } from '#assets/kit/album/book';
 
 export default definePrefab(() => bookWindow('book/cover'));

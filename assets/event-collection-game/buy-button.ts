@@ -1,7 +1,7 @@
 import { definePrefab, node } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
+import { shopButton } from '#assets/kit/shop/shopButton';
 import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/components/ShopButtonControlComponent';
-import { picture } from '../kit/pictures';
-import { shopButton } from '../kit/shop/shopButton';
 
 const STAR = 84;
 

@@ -1,6 +1,6 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
 import { StarsWindowLayoutComponent } from '#scripts/meta/windows/common/StarsWindowLayoutComponent';
-import { picture } from '../kit/pictures';
 
 const MAX_STARS = 5;
 const SIZE = 46;

@@ -1,8 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { albumPicture, albumSheet, onColour, onPaper, touchable } from '#assets/kit/album/parts';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { sheet } from '#assets/kit/pictures';
 import { CollectionGameCardLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameCardLayoutComponent';
-import { albumPicture, albumSheet, onColour, onPaper, touchable } from '../kit/album/parts';
-import { callOnTap } from '../kit/merge/callOnTap';
-import { sheet } from '../kit/pictures';
 
 /** A card of the album, or the empty place for it. */
 export default definePrefab(() => {

@@ -1,6 +1,6 @@
 import { definePrefab, node } from '@quorvane/stage';
-import { control } from '../kit/album/parts';
-import { picture } from '../kit/pictures';
+import { control } from '#assets/kit/album/parts';
+import { picture } from '#assets/kit/pictures';
 
 export default definePrefab(() => {
   const face = node({ name: 'face', scale: 1.1, components: [picture('windows/close')] });

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { onColour } from '#assets/kit/album/parts';
+import { filling } from '#assets/kit/place';
 import { CollectionGameInfoWithImageLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameInfoWithImageLayoutComponent';
-import { onColour } from '../kit/album/parts';
-import { filling } from '../kit/place';
 
 /** Announces the start or the end of a season: a picture above a text. */
 export default definePrefab(() => {

@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
 import { DotComponent } from '#scripts/meta/windows/collection/CollectionGameSlideshowPaginatorLayoutComponent';
-import { picture } from '../kit/pictures';
 
 export default definePrefab(() => {
   const active = node({ name: 'dot-active', active: false, components: [picture('fields/page-on')] });

@@ -1,6 +1,6 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
 import { DotsWindowLayoutComponent } from '#scripts/meta/windows/common/DotsWindowLayoutComponent';
-import { picture } from '../kit/pictures';
 
 const dot = (look: 'page-on' | 'page-off') =>
   definePrefab(() => node({ name: look, width: 36, height: 36, components: [picture(`fields/${look}`)] }));

@@ -1,3 +1,3 @@
-import { scenePrefab } from '../kit/album/scene';
+import { scenePrefab } from '#assets/kit/album/scene';
 
 export default scenePrefab('end');

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { albumPicture, albumSkeleton } from '#assets/kit/album/parts';
+import { picture } from '#assets/kit/pictures';
 import { CollectionGameCardAnimationLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameCardAnimationLayoutComponent';
-import { albumPicture, albumSkeleton } from '../kit/album/parts';
-import { picture } from '../kit/pictures';
 
 /** A card that comes out of a pack. Until then it keeps its place among the others, unseen. */
 export default definePrefab(() => {

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { stageWindow } from '../kit/album/stageWindow';
+import { stageWindow } from '#assets/kit/album/stageWindow';
 
 export default definePrefab(() => stageWindow());

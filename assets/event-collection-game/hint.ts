@@ -1,6 +1,6 @@
 import { definePrefab, make } from '@quorvane/stage';
+import { onColour } from '#assets/kit/album/parts';
 import { HeaderWindowLayoutComponent } from '#scripts/meta/windows/common/HeaderWindowLayoutComponent';
-import { onColour } from '../kit/album/parts';
 
 /** A line of text at the lower edge of a window, such as "Tap to close". */
 export default definePrefab(() => {

@@ -1,6 +1,6 @@
 import { definePrefab, node } from '@quorvane/stage';
-import { control } from '../kit/album/parts';
-import { picture } from '../kit/pictures';
+import { control } from '#assets/kit/album/parts';
+import { picture } from '#assets/kit/pictures';
 
 /** The button that opens the explanation of how to play. */
 export default definePrefab(() => {

@@ -1,9 +1,9 @@
 import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { onColour } from '#assets/kit/album/parts';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import { CollectionGameCardInfoLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameCardInfoLayoutComponent';
 import { CollectionGameCardsWindowAnimationController } from '#scripts/meta/windows/collection/CollectionGameCardsWindowAnimationController';
-import { onColour } from '../kit/album/parts';
-import { picture } from '../kit/pictures';
-import { filling } from '../kit/place';
 
 /** A single card, shown large. */
 export default definePrefab(() => {

@@ -1,9 +1,9 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { celebration } from '#assets/kit/album/celebration';
+import { onColour } from '#assets/kit/album/parts';
+import { picture } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
 import { CollectionGameLostRewardsLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameLostRewardsLayoutComponent';
-import { celebration } from '../kit/album/celebration';
-import { onColour } from '../kit/album/parts';
-import { picture } from '../kit/pictures';
-import { at, filling } from '../kit/place';
 
 /** Shows how many stars were left over in spare cards and unopened packs, and what is paid for them. */
 export default definePrefab(() => {

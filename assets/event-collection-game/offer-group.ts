@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { albumPicture } from '#assets/kit/album/parts';
+import { LARGE_CARD, PACKS_HEIGHT } from '#assets/kit/shop/largeCard';
 import { ShopOfferGroupWithHeaderComponent } from '#scripts/meta/windows/shop/components/ShopOfferGroupWithHeaderComponent';
-import { albumPicture } from '../kit/album/parts';
-import { LARGE_CARD, PACKS_HEIGHT } from '../kit/shop/largeCard';
 
 const ALBUM = 540;
 const GAP = 40;

@@ -1,8 +1,8 @@
 import { Button, definePrefab, Layout, make, node } from '@quorvane/stage';
+import { albumSkeleton, onColour } from '#assets/kit/album/parts';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { filling } from '#assets/kit/place';
 import { CollectionGamePackOpenWindowLayoutComponent } from '#scripts/meta/windows/collection/CollectionGamePackOpenWindowLayoutComponent';
-import { albumSkeleton, onColour } from '../kit/album/parts';
-import { callOnTap } from '../kit/merge/callOnTap';
-import { filling } from '../kit/place';
 
 /** The width of two cards side by side; four cards make two rows. */
 const TWO_CARDS = 600;

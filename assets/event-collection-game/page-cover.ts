@@ -1,9 +1,9 @@
 import { definePrefab, make, node, ProgressBar } from '@quorvane/stage';
+import { albumSheet, onColour, touchable } from '#assets/kit/album/parts';
+import { bar } from '#assets/kit/bars';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture } from '#assets/kit/pictures';
 import { CollectionGameCollectionLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameCollectionLayoutComponent';
-import { albumSheet, onColour, touchable } from '../kit/album/parts';
-import { bar } from '../kit/bars';
-import { callOnTap } from '../kit/merge/callOnTap';
-import { picture } from '../kit/pictures';
 
 /** The cover of a page. Only the overview of the album also shows its progress and marks. */
 export default definePrefab(() => {

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { celebration } from '#assets/kit/album/celebration';
+import { at, filling } from '#assets/kit/place';
 import { CollectionGameCollectionRewardLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameCollectionRewardLayoutComponent';
-import { celebration } from '../kit/album/celebration';
-import { at, filling } from '../kit/place';
 
 /** A completed page and its reward. */
 export default definePrefab(() => {

@@ -1,13 +1,13 @@
 import { definePrefab, make, type Node, node } from '@quorvane/stage';
+import { arrow } from '#assets/kit/album/arrow';
+import { paper } from '#assets/kit/album/book';
+import { places } from '#assets/kit/album/holders';
+import { albumPicture, onPaper } from '#assets/kit/album/parts';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import { CollectionGameCardsLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameCardsLayoutComponent';
 import { CollectionGameCardsWindowAnimationController } from '#scripts/meta/windows/collection/CollectionGameCardsWindowAnimationController';
-import { arrow } from '../kit/album/arrow';
-import { paper } from '../kit/album/book';
-import { places } from '../kit/album/holders';
-import { albumPicture, onPaper } from '../kit/album/parts';
-import { callOnTap } from '../kit/merge/callOnTap';
-import { picture, sheet } from '../kit/pictures';
-import { filling } from '../kit/place';
 
 /** The middle of the left page. */
 const LEFT = -610;

@@ -1,7 +1,7 @@
 import { definePrefab, getAsset, Layout, make, node, Prefab } from '@quorvane/stage';
+import { arrow } from '#assets/kit/album/arrow';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { CollectionGameSlideshowPaginatorLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameSlideshowPaginatorLayoutComponent';
-import { arrow } from '../kit/album/arrow';
-import { callOnTap } from '../kit/merge/callOnTap';
 
 export default definePrefab(() => {
   const dots = node({

@@ -1,10 +1,10 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { celebration } from '#assets/kit/album/celebration';
+import { places } from '#assets/kit/album/holders';
+import { onPaper } from '#assets/kit/album/parts';
+import { sheet } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
-import { celebration } from '../kit/album/celebration';
-import { places } from '../kit/album/holders';
-import { onPaper } from '../kit/album/parts';
-import { sheet } from '../kit/pictures';
-import { at, filling } from '../kit/place';
 
 /** Offers a player who has filled the album to start it over for better rewards. */
 export default definePrefab(() => {

@@ -1,7 +1,7 @@
 import { definePrefab, make, ProgressBar } from '@quorvane/stage';
+import { onColour } from '#assets/kit/album/parts';
+import { bar } from '#assets/kit/bars';
 import { ProgressBarWindowLayoutComponent } from '#scripts/meta/windows/common/ProgressBarWindowLayoutComponent';
-import { onColour } from '../kit/album/parts';
-import { bar } from '../kit/bars';
 
 /** Shows how many cards of a page or of the album the player has. */
 export default definePrefab(() => {

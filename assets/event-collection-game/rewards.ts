@@ -1,6 +1,6 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { MostWidthComponent } from '#assets/kit/MostWidthComponent';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
-import { MostWidthComponent } from '../kit/MostWidthComponent';
 
 /** Fits into the tray of `page.ts`. */
 const WIDTH = 410;

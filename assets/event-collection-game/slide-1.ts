@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { albumSkeleton, onColour } from '#assets/kit/album/parts';
 import { CollectionGameHowToPlaySlideFirstLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameHowToPlaySlideFirstLayoutComponent';
-import { albumSkeleton, onColour } from '../kit/album/parts';
 
 const STEPS = ['howToGetCardSets', 'howToFillPages', 'howToWinMainPrize'] as const;
 const SPACING = 430;

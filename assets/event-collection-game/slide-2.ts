@@ -1,8 +1,8 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
+import { albumPicture, onColour } from '#assets/kit/album/parts';
+import { picture } from '#assets/kit/pictures';
 import type { TextKey } from '#assets/locales/TextKey';
-import { albumPicture, onColour } from '../kit/album/parts';
-import { picture } from '../kit/pictures';
 
 /** Explains the stars on a pack, and what the stars of spare cards can buy. */
 export default definePrefab(() => {

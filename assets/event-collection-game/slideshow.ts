@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { filling } from '#assets/kit/place';
 import { CollectionGameSlideshowLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameSlideshowLayoutComponent';
-import { filling } from '../kit/place';
 
 export default definePrefab(() => {
   const slides = node({ name: 'slides', y: 10 });

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { control, onColour, onPaper } from '#assets/kit/album/parts';
+import { picture, sheet } from '#assets/kit/pictures';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import { control, onColour, onPaper } from '../kit/album/parts';
-import { picture, sheet } from '../kit/pictures';
 
 /** The button to the star store, with the stars that the player can spend there. */
 export default definePrefab(() => {

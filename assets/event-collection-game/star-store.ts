@@ -1,11 +1,11 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { places } from '#assets/kit/album/holders';
+import { onPaper } from '#assets/kit/album/parts';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
+import { FitGroupComponent } from '#assets/kit/shop/FitGroupComponent';
 import { AlignNodeToContentSize } from '#scripts/meta/components/AlignNodeToContentSize';
 import { ShopWindowLayoutComponent } from '#scripts/meta/windows/shop/components/ShopWindowLayoutComponent';
-import { places } from '../kit/album/holders';
-import { onPaper } from '../kit/album/parts';
-import { picture, sheet } from '../kit/pictures';
-import { at, filling } from '../kit/place';
-import { FitGroupComponent } from '../kit/shop/FitGroupComponent';
 
 /** Space for the hint below the offers. */
 const HINT = 70;

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { albumTimer } from '../kit/album/parts';
+import { albumTimer } from '#assets/kit/album/parts';
 
 export default definePrefab(() => albumTimer());

@@ -1,5 +1,5 @@
-import { scripts } from '../dialogs/form/scripts';
-import { textsOf } from '../dialogs/form/table';
+import { scripts } from '#assets/dialogs/form/scripts';
+import { textsOf } from '#assets/dialogs/form/table';
 
 type Texts = Readonly<Record<string, unknown>>;
 

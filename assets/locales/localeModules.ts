@@ -16,7 +16,7 @@ export const localeModules = {
     Object.entries(english).map(([file, load]) => [file.replace('./', './resources/locales/'), load]),
   ),
   /** The dialogs are written in English, a script for each room. */
-  './resources/locales/dialogs/en.ts': () => import('../dialogs/form/english'),
+  './resources/locales/dialogs/en.ts': () => import('#assets/dialogs/form/english'),
   ...Object.fromEntries(
     Object.entries(others).flatMap(([file, load]) => {
       const fetchWhole = codeOnDemand(load);

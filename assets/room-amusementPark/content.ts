@@ -8,10 +8,10 @@ import {
   Skeleton,
   SkeletonData,
 } from '@quorvane/stage';
+import { DETAIL } from '#assets/rooms/art/design';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { AmusementParkSceneMetaComponent } from '#scripts/meta/components/rooms/AmusementParkSceneMetaComponent';
-import { DETAIL } from '../rooms/art/design';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 const BUNDLE = 'room-amusementPark/scene';

@@ -1,8 +1,8 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { spotOf } from '#assets/rooms/art/design';
+import type { StoryParts } from '#assets/rooms/decoratedRoom';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
-import { spotOf } from '../rooms/art/design';
-import type { StoryParts } from '../rooms/decoratedRoom';
-import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 const PIGEON_HOUSE_TASK = 14;

@@ -1,7 +1,7 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { spotOf } from '#assets/rooms/art/design';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
-import { spotOf } from '../rooms/art/design';
-import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 const TRY_WHEEL = 27;

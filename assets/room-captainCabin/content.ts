@@ -1,6 +1,6 @@
 import { getAsset, Mask, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
-import { projection } from '../rooms/art/space';
-import { designedRoom } from '../rooms/designedRoom';
+import { projection } from '#assets/rooms/art/space';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { design, PORTHOLES } from './art/design';
 
 /** The sea rises and sinks behind the glass. */

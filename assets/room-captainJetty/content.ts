@@ -1,11 +1,11 @@
 import { Component, component, make, node } from '@quorvane/stage';
+import { DETAIL } from '#assets/rooms/art/design';
+import { partsOfWork, together } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { guestAfter } from '#assets/rooms/partyParts';
+import { piece } from '#assets/rooms/pieces';
 import { captainJettyYachtControllerMetaComponent } from '#scripts/legacy/components/meta/rooms/captainJettyYachtControllerMetaComponent';
 import { isTaskDone } from '#scripts/legacy/components/room-scene/currentRoom';
-import { DETAIL } from '../rooms/art/design';
-import { partsOfWork, together } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
-import { guestAfter } from '../rooms/partyParts';
-import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 /** Where the yacht lies at the jetty: people on board then stand on its deck. */

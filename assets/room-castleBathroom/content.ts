@@ -1,8 +1,8 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { spotOf } from '#assets/rooms/art/design';
+import { changingParts, partsOfWork, together } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { CastleBathroomSceneMetaComponent } from '#scripts/meta/components/rooms/CastleBathroomSceneMetaComponent';
-import { spotOf } from '../rooms/art/design';
-import { changingParts, partsOfWork, together } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 /** In front of everything in the pool, behind everything that stands. */

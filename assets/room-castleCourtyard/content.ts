@@ -1,9 +1,9 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { DETAIL, spotOf } from '#assets/rooms/art/design';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { CastleCourtyardSceneMetaComponent } from '#scripts/meta/components/rooms/CastleCourtyardSceneMetaComponent';
-import { DETAIL, spotOf } from '../rooms/art/design';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 const REPAIR_BELL = 26;

@@ -1,10 +1,10 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { DETAIL, spotOf } from '#assets/rooms/art/design';
+import { changingParts } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { CastleHallSceneMetaComponent } from '#scripts/meta/components/rooms/CastleHallSceneMetaComponent';
-import { DETAIL, spotOf } from '../rooms/art/design';
-import { changingParts } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 const CHOOSE_VASE = 16;

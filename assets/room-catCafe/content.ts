@@ -1,7 +1,7 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { spotOf } from '#assets/rooms/art/design';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { CatCafeSceneMetaComponent } from '#scripts/meta/components/rooms/CatCafeSceneMetaComponent';
-import { spotOf } from '../rooms/art/design';
-import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 /** The toy mouse, which the room's component finds by its name. */

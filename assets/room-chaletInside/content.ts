@@ -1,13 +1,13 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { DETAIL, spotOf } from '#assets/rooms/art/design';
+import { changingParts, partsOfWork, together } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { fireplaceTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fireplaceTaskAnimationMetaComponent';
 import { gramophoneTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/gramophoneTaskAnimationMetaComponent';
 import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { ChaletInsideSceneMetaComponent } from '#scripts/meta/components/rooms/ChaletInsideSceneMetaComponent';
-import { DETAIL, spotOf } from '../rooms/art/design';
-import { changingParts, partsOfWork, together } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 const LIGHT_FIRE = 12;

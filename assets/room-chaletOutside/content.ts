@@ -1,5 +1,5 @@
-import { changingParts, partsOfWork } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
+import { changingParts, partsOfWork } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { design } from './art/design';
 
 const logs = changingParts('chaletOutside', design, 'Woodshed', [{ part: 'logs', fromTask: 23 }]);

@@ -1,6 +1,6 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
-import { spotOf } from '../rooms/art/design';
-import { designedRoom } from '../rooms/designedRoom';
+import { spotOf } from '#assets/rooms/art/design';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { design } from './art/design';
 
 /** A new fireplace burns at once. */

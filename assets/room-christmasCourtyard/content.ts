@@ -1,11 +1,11 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { DETAIL } from '#assets/rooms/art/design';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import {
   itemTaskAnimationMetaComponent,
   taskPartInfo,
 } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
-import { DETAIL } from '../rooms/art/design';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design, GROWTH, TREE } from './art/design';
 import { snowballFight } from './snowballFight';
 

@@ -1,9 +1,9 @@
 import { Button, ClickHandler, componentName, Label, make, type Node, node } from '@quorvane/stage';
+import { sheet } from '#assets/kit/pictures';
+import { at } from '#assets/kit/place';
+import { text } from '#assets/kit/texts';
+import { piece } from '#assets/rooms/pieces';
 import { christmasCourtyardSnowballFightMetaComponent } from '#scripts/legacy/components/meta/rooms/christmasCourtyardSnowballFightMetaComponent';
-import { sheet } from '../kit/pictures';
-import { at } from '../kit/place';
-import { text } from '../kit/texts';
-import { piece } from '../rooms/pieces';
 
 /**
  * A large button that throws a snowball. Above it is the progress of the fight, such as "2/5". The button is

@@ -1,7 +1,7 @@
 import { make } from '@quorvane/stage';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { jet } from '#assets/rooms/fountain';
 import { House_Desert_Fountain_Controller } from '#scripts/legacy/components/prefab-particles/House_Desert_Fountain_Controller';
-import { designedRoom } from '../rooms/designedRoom';
-import { jet } from '../rooms/fountain';
 import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('desertHouse', design, {

@@ -1,6 +1,6 @@
-import { character } from '../rooms/characters';
-import { designedRoom } from '../rooms/designedRoom';
-import type { RoomContent } from '../rooms/roomModules';
+import { character } from '#assets/rooms/characters';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import type { RoomContent } from '#assets/rooms/roomModules';
 import { design, HORSE } from './art/design';
 
 /** The horse is treated as a character: the story calls it, washes it and lets it be petted. */

@@ -1,5 +1,5 @@
-import { movingFromTask } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
+import { movingFromTask } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('fitnessRoom', design, {

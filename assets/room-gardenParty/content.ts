@@ -1,6 +1,6 @@
-import { spotOf } from '../rooms/art/design';
-import { designedRoom } from '../rooms/designedRoom';
-import { discJockey, guestAfter, host, partyLights } from '../rooms/partyParts';
+import { spotOf } from '#assets/rooms/art/design';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { discJockey, guestAfter, host, partyLights } from '#assets/rooms/partyParts';
 import { design } from './art/design';
 
 /** The height of the desk, on which the DJ leans. */

@@ -1,8 +1,8 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { spotOf } from '#assets/rooms/art/design';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { GenderPartySceneMetaComponent } from '#scripts/meta/components/rooms/GenderPartySceneMetaComponent';
-import { spotOf } from '../rooms/art/design';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 /** In front of the sky and the lawn, but behind the people and things, as the party lights them. */

@@ -1,7 +1,7 @@
 import { make } from '@quorvane/stage';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { GrannieGardenSceneMetaComponent } from '#scripts/meta/components/rooms/GrannieGardenSceneMetaComponent';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 /** It gets dark after the tea with Grannie. */

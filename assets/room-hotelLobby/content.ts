@@ -1,10 +1,10 @@
 import { getAsset, Mask, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { DETAIL, spotOf } from '#assets/rooms/art/design';
+import { projection } from '#assets/rooms/art/space';
+import { changingParts } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { HotelLobbySceneMetaComponent } from '#scripts/meta/components/rooms/HotelLobbySceneMetaComponent';
-import { DETAIL, spotOf } from '../rooms/art/design';
-import { projection } from '../rooms/art/space';
-import { changingParts } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { BAY, design } from './art/design';
 
 /** How far `HotelLobbySceneMetaComponent` moves the yacht. `bay` scales this to the width of the window. */

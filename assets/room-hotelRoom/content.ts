@@ -1,9 +1,9 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { DETAIL, type RoomDesign, spotOf } from '#assets/rooms/art/design';
+import { changingParts } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { HotelRoomSceneMetaComponent } from '#scripts/meta/components/rooms/HotelRoomSceneMetaComponent';
-import { DETAIL, type RoomDesign, spotOf } from '../rooms/art/design';
-import { changingParts } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 const placeOf = (part: keyof NonNullable<RoomDesign['parts']>) => {

@@ -8,12 +8,12 @@ import {
   Skeleton,
   SkeletonData,
 } from '@quorvane/stage';
+import { DETAIL, spotOf } from '#assets/rooms/art/design';
+import { changingParts } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
-import { DETAIL, spotOf } from '../rooms/art/design';
-import { changingParts } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 /** A zIndex in front of everybody who is at the opening ceremony. */

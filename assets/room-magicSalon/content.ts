@@ -1,12 +1,12 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { spotOf } from '#assets/rooms/art/design';
+import { changingParts } from '#assets/rooms/changingParts';
+import type { StoryParts } from '#assets/rooms/decoratedRoom';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { fountainTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fountainTaskAnimationMetaComponent';
 import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { MagicSalonSceneMetaComponent } from '#scripts/meta/components/rooms/MagicSalonSceneMetaComponent';
-import { spotOf } from '../rooms/art/design';
-import { changingParts } from '../rooms/changingParts';
-import type { StoryParts } from '../rooms/decoratedRoom';
-import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 const LIGHT_FIRE = 17;

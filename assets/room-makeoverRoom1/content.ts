@@ -1,5 +1,5 @@
-import { designedRoom } from '../rooms/designedRoom';
-import { blinking, storyLayers, treatments } from '../rooms/makeover';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { blinking, storyLayers, treatments } from '#assets/rooms/makeover';
 import { DORAVI, design } from './art/design';
 
 /** What Doravi wears, task by task: dirty working clothes, then towels, and for a while a face mask. */

@@ -1,5 +1,5 @@
-import { designedRoom } from '../rooms/designedRoom';
-import { blinking, podium } from '../rooms/makeover';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { blinking, podium } from '#assets/rooms/makeover';
 import { DORAVI, design } from './art/design';
 
 export const { room, places, figure } = designedRoom('makeoverRoom2', design, {

@@ -1,5 +1,5 @@
-import { designedRoom } from '../rooms/designedRoom';
-import { blinking } from '../rooms/makeover';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { blinking } from '#assets/rooms/makeover';
 import { DORAVI, design } from './art/design';
 
 export const { room, places, figure } = designedRoom('makeoverRoom3', design, {

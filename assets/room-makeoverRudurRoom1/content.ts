@@ -1,5 +1,5 @@
-import { designedRoom } from '../rooms/designedRoom';
-import { blinking, storyLayers, treatments } from '../rooms/makeover';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { blinking, storyLayers, treatments } from '#assets/rooms/makeover';
 import { design, RUDUR } from './art/design';
 
 /**

@@ -1,4 +1,4 @@
-import { designedRoom } from '../rooms/designedRoom';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('makeupRoom', design);

@@ -1,8 +1,8 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { spotOf } from '#assets/rooms/art/design';
+import { changingParts } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
-import { spotOf } from '../rooms/art/design';
-import { changingParts } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 const LIGHT_FIRE = 33;

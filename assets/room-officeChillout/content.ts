@@ -1,10 +1,10 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { character } from '#assets/rooms/characters';
+import { decoratedRoom } from '#assets/rooms/decoratedRoom';
+import type { Places, ThingPlace } from '#assets/rooms/thingView';
 import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { fireplaceTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fireplaceTaskAnimationMetaComponent';
 import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
-import { character } from '../rooms/characters';
-import { decoratedRoom } from '../rooms/decoratedRoom';
-import type { Places, ThingPlace } from '../rooms/thingView';
 
 /** The cat comes when floor, walls and ceiling are done. */
 const SHELL_DONE = 4;

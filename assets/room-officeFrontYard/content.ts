@@ -8,6 +8,11 @@ import {
   SkeletonData,
   Sprite,
 } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { character } from '#assets/rooms/characters';
+import { OldFurniture } from '#assets/rooms/OldFurniture';
+import { frameAt, type Piece, piece } from '#assets/rooms/pieces';
+import type { ThingPlace } from '#assets/rooms/thingView';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -27,11 +32,6 @@ import { studioFrontYardBoxesMetaComponent } from '#scripts/legacy/components/ro
 import { studioFrontYardDoorplateMetaComponent } from '#scripts/legacy/components/room-scene/rooms/studioFrontYardDoorplateMetaComponent';
 import { studioFrontYardTruckControllerMetaComponent } from '#scripts/legacy/components/room-scene/rooms/studioFrontYardTruckControllerMetaComponent';
 import { studioFrontYardTruckMetaComponent } from '#scripts/legacy/components/room-scene/rooms/studioFrontYardTruckMetaComponent';
-import { localText } from '../kit/localText';
-import { character } from '../rooms/characters';
-import { OldFurniture } from '../rooms/OldFurniture';
-import { frameAt, type Piece, piece } from '../rooms/pieces';
-import type { ThingPlace } from '../rooms/thingView';
 
 const BUNDLE = 'room-officeFrontYard';
 const [FIX_GARAGE_DOOR, HANG_DOORPLATE] = [1, 6];

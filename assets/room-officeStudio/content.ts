@@ -1,7 +1,7 @@
+import { character } from '#assets/rooms/characters';
+import { decoratedRoom } from '#assets/rooms/decoratedRoom';
+import type { Places } from '#assets/rooms/thingView';
 import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
-import { character } from '../rooms/characters';
-import { decoratedRoom } from '../rooms/decoratedRoom';
-import type { Places } from '../rooms/thingView';
 import { fallingLamp } from './fallingLamp';
 
 /** The number of the task with which the neighbour comes to introduce himself, and the door opens. */

@@ -1,4 +1,6 @@
 import { getAsset, make, node, Skeleton, SkeletonData, Sprite } from '@quorvane/stage';
+import type { StoryParts } from '#assets/rooms/decoratedRoom';
+import { frameAt } from '#assets/rooms/pieces';
 import { config } from '#scripts/configs/config';
 import { itemMetaComponent } from '#scripts/legacy/components/meta/items/itemMetaComponent';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
@@ -7,8 +9,6 @@ import {
   RoomDisplayByTasksComponent,
 } from '#scripts/legacy/components/meta/rooms/RoomDisplayByTasksComponent';
 import { OfficeStudioSceneMetaComponent } from '#scripts/meta/components/rooms/OfficeStudioSceneMetaComponent';
-import type { StoryParts } from '../rooms/decoratedRoom';
-import { frameAt } from '../rooms/pieces';
 
 const LAMP = 'House_Studio_Office_Chandelier_0';
 const CLEANING = 1;

@@ -1,8 +1,8 @@
 import { make, type Node, node } from '@quorvane/stage';
+import { projection } from '#assets/rooms/art/space';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { ChampionshipRoomTrophyComponent } from '#scripts/meta/modules/championship/components/ChampionshipRoomTrophyComponent';
-import { projection } from '../rooms/art/space';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { CASE, design } from './art/design';
 
 /** The number of trophies that brings each cup, from the lower left to the upper right. */

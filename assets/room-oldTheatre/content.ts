@@ -1,10 +1,10 @@
 import { Component, component, getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { spotOf } from '#assets/rooms/art/design';
+import { changingParts, partsOfWork, together } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { OldTheatreSceneMetaComponent } from '#scripts/meta/components/rooms/OldTheatreSceneMetaComponent';
-import { spotOf } from '../rooms/art/design';
-import { changingParts, partsOfWork, together } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 /** Reports the actor as loaded: his pictures come with the room, not later like those of furniture. */

@@ -1,5 +1,5 @@
-import { changingParts } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
+import { changingParts } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('oldZoo', design, {

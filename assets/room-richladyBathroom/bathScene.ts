@@ -1,10 +1,10 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import type { StoryParts } from '#assets/rooms/decoratedRoom';
+import { type Piece, piece } from '#assets/rooms/pieces';
 import { BathTasks } from '#scripts/legacy/components/room-scene/rooms/bathScene';
 import { richLadyBathSceneBathtubMetaComponent } from '#scripts/legacy/components/room-scene/rooms/richLadyBathSceneBathtubMetaComponent';
 import { richLadyBathSceneItemMetaComponent } from '#scripts/legacy/components/room-scene/rooms/richLadyBathSceneItemMetaComponent';
 import { richLadyBathSceneMetaComponent } from '#scripts/legacy/components/room-scene/rooms/richLadyBathSceneMetaComponent';
-import type { StoryParts } from '../rooms/decoratedRoom';
-import { type Piece, piece } from '../rooms/pieces';
 
 const BUNDLE = 'room-richladyBathroom';
 const PLACE_CANDLES = 22;

@@ -1,6 +1,6 @@
-import { character } from '../rooms/characters';
-import { decoratedRoom } from '../rooms/decoratedRoom';
-import type { Places } from '../rooms/thingView';
+import { character } from '#assets/rooms/characters';
+import { decoratedRoom } from '#assets/rooms/decoratedRoom';
+import type { Places } from '#assets/rooms/thingView';
 import { bathScene } from './bathScene';
 
 const TUB = { x: -290, y: -96 };

@@ -1,5 +1,5 @@
-import { movingFromTask, partsOfWork, together } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
+import { movingFromTask, partsOfWork, together } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('rudurCafe', design, {

@@ -1,12 +1,12 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { spotOf } from '#assets/rooms/art/design';
+import type { Spot } from '#assets/rooms/art/space';
+import { designedRoom } from '#assets/rooms/designedRoom';
+import { piece } from '#assets/rooms/pieces';
 import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { lightSourceItemMetaComponent } from '#scripts/legacy/components/room-scene/rooms/lightSourceItemMetaComponent';
 import { sandCastleTaskAnimationMetaComponent } from '#scripts/legacy/components/room-scene/rooms/sandCastleTaskAnimationMetaComponent';
 import { surferIslandRoomMetaComponent } from '#scripts/legacy/components/room-scene/rooms/surferIslandRoomMetaComponent';
-import { spotOf } from '../rooms/art/design';
-import type { Spot } from '../rooms/art/space';
-import { designedRoom } from '../rooms/designedRoom';
-import { piece } from '../rooms/pieces';
 import { design, FIRE, LANTERNS } from './art/design';
 
 /** In front of everything, even the parts with `isInFront`. */

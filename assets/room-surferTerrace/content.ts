@@ -1,5 +1,5 @@
-import { changingParts } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
+import { changingParts } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { design } from './art/design';
 
 const water = changingParts('surferTerrace', design, 'Pool', [{ part: 'water', fromTask: 7 }]);

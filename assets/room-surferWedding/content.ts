@@ -1,7 +1,7 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { changingParts } from '#assets/rooms/changingParts';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { SurferWeddingSceneMetaComponent } from '#scripts/meta/components/rooms/SurferWeddingSceneMetaComponent';
-import { changingParts } from '../rooms/changingParts';
-import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 const ROCKETS = [

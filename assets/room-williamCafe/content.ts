@@ -9,11 +9,11 @@ import {
   Skeleton,
   SkeletonData,
 } from '@quorvane/stage';
+import { spotOf } from '#assets/rooms/art/design';
+import { designedRoom } from '#assets/rooms/designedRoom';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { WilliamCafeSceneMetaComponent } from '#scripts/meta/components/rooms/WilliamCafeSceneMetaComponent';
-import { spotOf } from '../rooms/art/design';
-import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 /** Reports the critic as loaded. The room waits for that before it shows him in a saved game. */

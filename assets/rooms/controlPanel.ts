@@ -11,14 +11,14 @@ import {
   ScrollView,
   Sprite,
 } from '@quorvane/stage';
+import { animatedBust } from '#assets/kit/bust';
+import { localText } from '#assets/kit/localText';
+import type { MethodOf } from '#assets/kit/merge/callOnTap';
+import { frameOf, picture, sheet } from '#assets/kit/pictures';
+import { at, edge, filling } from '#assets/kit/place';
 import { itemControlMetaComponent } from '#scripts/legacy/components/meta/items/itemControlMetaComponent';
 import { MiniShopHost } from '#scripts/legacy/components/meta/items/MiniShopHost';
 import type { RoomCamera } from '#scripts/legacy/components/meta/rooms/RoomCamera';
-import { animatedBust } from '../kit/bust';
-import { localText } from '../kit/localText';
-import type { MethodOf } from '../kit/merge/callOnTap';
-import { frameOf, picture, sheet } from '../kit/pictures';
-import { at, edge, filling } from '../kit/place';
 import { miniShopCard } from './miniShopCard';
 
 /** The height of the wood behind the cards. */

@@ -1,6 +1,8 @@
 import { Button, globalEvents, globals, instantiate, make, type Node, node } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
+import { TREE } from '#assets/room-christmasCourtyard/art/design';
+import { JunkyardRibbon } from '#assets/room-junkyard/content';
 import { config } from '#scripts/configs/config';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { itemLayers, itemPlaces } from '#scripts/configs/meta/itemVocabulary';
@@ -20,8 +22,6 @@ import { makeoverBlinkMetaComponent } from '#scripts/legacy/components/room-scen
 import { makeoverPodiumMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverPodiumMetaComponent';
 import { roomNeutralHidderTaskMetaComponent } from '#scripts/legacy/components/room-scene/rooms/roomNeutralHidderTaskMetaComponent';
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
-import { TREE } from '../room-christmasCourtyard/art/design';
-import { JunkyardRibbon } from '../room-junkyard/content';
 import { firstOf } from './decoratedRoom';
 import { OldFurniture } from './OldFurniture';
 import { furnished } from './roomModules';

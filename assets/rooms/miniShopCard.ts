@@ -1,6 +1,6 @@
 import { Button, ClickHandler, definePrefab, make, type Node, node } from '@quorvane/stage';
+import { picture, sheet } from '#assets/kit/pictures';
 import { miniShopItemCardMetaComponent } from '#scripts/legacy/components/meta/items/miniShopItemCardMetaComponent';
-import { picture, sheet } from '../kit/pictures';
 import { FitPicture } from './FitPicture';
 
 /** The size of the largest part, which is the green edge of a chosen card. */

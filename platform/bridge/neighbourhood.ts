@@ -1,6 +1,6 @@
 import { type Publication, SocialAdapter, type SocialRequest, UserInfo } from '@quorvane/hostlink';
+import { type Neighbour, neighbours } from '#platform/backend/neighbours';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
-import { type Neighbour, neighbours } from '../backend/neighbours';
 import { openCard } from './card';
 
 interface Player {

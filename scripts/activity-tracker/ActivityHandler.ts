@@ -1,4 +1,4 @@
-import type { ActivityRecord } from '../user/UserRecord';
+import type { ActivityRecord } from '#scripts/user/UserRecord';
 
 export interface ActivityContext {
   /** Milliseconds since the last `track`; negative if the device's clock was set back. */

@@ -1,4 +1,4 @@
-import type { ActivityRecord } from '../user/UserRecord';
+import type { ActivityRecord } from '#scripts/user/UserRecord';
 import type { ActivityHandler } from './ActivityHandler';
 
 const isNumber = (value: unknown): boolean => typeof value === 'number' && !Number.isNaN(value);

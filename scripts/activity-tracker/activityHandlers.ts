@@ -1,6 +1,6 @@
 // Handlers that record the player's sessions.
 
-import type { ActivityRecord } from '../user/UserRecord';
+import type { ActivityRecord } from '#scripts/user/UserRecord';
 import type { ActivityContext, ActivityHandler } from './ActivityHandler';
 
 /** Counts sessions that begin after a pause. `ActivityUserManagerHandler` counts each start of the game. */

@@ -1,7 +1,7 @@
 import { AdRevenue, AdService, MockAdProvider } from '@quorvane/hostlink';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AdWatchTracker } from '../ad-service/AdWatchTracker';
+import { AdWatchTracker } from '#scripts/ad-service/AdWatchTracker';
 import { AdController } from './AdController';
 import { CheckDataAdCondition } from './adConditions';
 import { AnalyticsAdControllerHandler } from './handlers/AnalyticsAdControllerHandler';

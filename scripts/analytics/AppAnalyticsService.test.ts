@@ -2,11 +2,11 @@ import { DI } from '@quorvane/corebits';
 import { AnalyticsService } from '@quorvane/hostlink';
 import { MemoryBacking, storage } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ActivityTracker } from '../activity-tracker/ActivityTracker';
-import { resourcesEnum } from '../configs/general/resourcesEnum';
-import type { SavedData } from '../legacy/components/saved-data/SavedData';
-import { openRecord } from '../legacy/components/saved-data/testRecord';
-import { UserStorage } from '../legacy/components/saved-data/userStorage';
+import { ActivityTracker } from '#scripts/activity-tracker/ActivityTracker';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AppAnalyticsService } from './AppAnalyticsService';
 
 interface Payload {

@@ -1,13 +1,13 @@
 import type { DI } from '@quorvane/corebits';
 import type { AnalyticsService } from '@quorvane/hostlink';
 import { director, storage, system } from '@quorvane/stage';
+import type { ActivityTracker } from '#scripts/activity-tracker/ActivityTracker';
+import type { EventGameAnalyticsAdapter } from '#scripts/configs/analytics/EventGameAnalyticsAdapter';
+import { config } from '#scripts/configs/config';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { generateId } from '#scripts/legacy/components/services/ids';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
-import type { ActivityTracker } from '../activity-tracker/ActivityTracker';
-import type { EventGameAnalyticsAdapter } from '../configs/analytics/EventGameAnalyticsAdapter';
-import { config } from '../configs/config';
-import type { UserStorage } from '../legacy/components/saved-data/userStorage';
-import { generateId } from '../legacy/components/services/ids';
-import type { EventGameManager } from '../meta/modules/events/EventGameManager';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { playerFields } from './playerFields';
 
 const DEVICE_ID = '__deviceID';

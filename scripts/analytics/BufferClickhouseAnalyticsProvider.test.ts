@@ -1,7 +1,7 @@
 import { MemoryBacking, storage } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ChunkedStorage } from '../data-storage/ChunkedStorage';
-import { RawLocalStorage } from '../data-storage/RawLocalStorage';
+import { ChunkedStorage } from '#scripts/data-storage/ChunkedStorage';
+import { RawLocalStorage } from '#scripts/data-storage/RawLocalStorage';
 import {
   BufferClickhouseAnalyticsProvider,
   type BufferClickhouseAnalyticsProviderOptions,

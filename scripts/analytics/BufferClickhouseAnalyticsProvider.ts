@@ -1,6 +1,6 @@
 import { URL } from '@quorvane/corebits';
 import { ClickhouseAnalyticsProvider, type ClickhouseAnalyticsProviderOptions } from '@quorvane/hostlink';
-import { type ChunkedStorage, ModifyingStatus } from '../data-storage/ChunkedStorage';
+import { type ChunkedStorage, ModifyingStatus } from '#scripts/data-storage/ChunkedStorage';
 import { compareChunkKeys, oldestKeys, pickBatch } from './chunks';
 
 /** Sizes are in characters. */

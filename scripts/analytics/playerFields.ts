@@ -1,6 +1,6 @@
-import { config } from '../configs/config';
-import type { RoomState } from '../legacy/components/saved-data/SavedData';
-import type { UserStorage } from '../legacy/components/saved-data/userStorage';
+import { config } from '#scripts/configs/config';
+import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
 /** Returns the player's progress, which is sent with every event once the player is loaded. */
 export function playerFields(player: UserStorage, mergeFieldKey: string): object {

@@ -1,5 +1,5 @@
 import type { ObjectFactory } from '@quorvane/corebits';
-import type { AnimationName } from '../configs/constants/Animations';
+import type { AnimationName } from '#scripts/configs/constants/Animations';
 import type { NodeAnimation } from './NodeAnimation';
 
 /** Runs animations by name, so that tables and windows needn't know their classes. */

@@ -1,6 +1,6 @@
 import type { Node } from '@quorvane/stage';
-import type { interfaceItemComponent } from '../legacy/components/interface/items/interfaceItemComponent';
-import type { StorageViewComponent } from '../merge-game/panels/storage/StorageViewComponent';
+import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
+import type { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
 import { type NodeAnimation, playTween } from './NodeAnimation';
 
 interface Options {

@@ -1,8 +1,8 @@
 import { DI, ObjectFactory } from '@quorvane/corebits';
 import { Layout, make, type Node, node } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { MetaHelper } from '../legacy/components/services/metaHelper';
-import { createTestScene, label } from '../meta/components/helpers/kit.fixture';
+import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { createTestScene, label } from '#scripts/meta/components/helpers/kit.fixture';
 import { AnimationManager } from './AnimationManager';
 import { ChatBubbleAnimation, ShowAnimationHM, ShowWithBounceAnimation } from './appearing';
 import { FallDownAnimation } from './FallDownAnimation';

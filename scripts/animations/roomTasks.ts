@@ -1,8 +1,8 @@
 // Animations of the room tasks' progress bar and its prizes.
 
 import { fadeOut, type Node } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../common/LocalisedLabel';
-import { service } from '../common/services';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 import { type NodeAnimation, playTween } from './NodeAnimation';
 
 interface ProgressBarOptions {

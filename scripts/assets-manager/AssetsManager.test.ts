@@ -1,7 +1,7 @@
 import { bundles, memorySource, SpriteFrame } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
-import { EventGameManager } from '../meta/modules/events/EventGameManager';
-import { createEvent } from '../meta/modules/events/events.fixture';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { createEvent } from '#scripts/meta/modules/events/events.fixture';
 import { AssetsManager } from './AssetsManager';
 import { AssetsManagerBundleResolver } from './AssetsManagerBundleResolver';
 import type { AssetsManagerRequestGroup } from './AssetsManagerRequest';

@@ -1,5 +1,5 @@
+import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
 import { service } from '#scripts/common/services';
-import type { EventGameContext } from '../art-gallery/EventGameContext';
 import type { DiceBoardEvent } from './DiceBoardEvent';
 
 declare module '#scripts/common/services' {

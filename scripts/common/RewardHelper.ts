@@ -1,8 +1,8 @@
-import { config } from '../configs/config';
-import { type ResourceId, resourcesEnum } from '../configs/general/resourcesEnum';
-import type { RewardRecord } from '../configs/general/rewardRecord';
+import { config } from '#scripts/configs/config';
+import { type ResourceId, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
-export type { RewardRecord } from '../configs/general/rewardRecord';
+export type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
 /**
  * How some tables write rewards: amounts by resource name or id, and a name for each piece of an item.

@@ -1,6 +1,6 @@
 import { type EventArguments, type EventName, globalEvents } from '@quorvane/stage';
-import { GameEvents } from '#scripts/common/GameEvents';
-import { service } from '#scripts/common/services';
+import { GameEvents } from './GameEvents';
+import { service } from './services';
 
 type Done = () => void;
 

@@ -1,5 +1,5 @@
 import { EventEnums } from '#scripts/configs/event-games/EventEnums';
-import type { EventGame } from '../meta/modules/events/EventGame';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { service } from './services';
 
 /** Scenes and prefabs refer to events by number. Most widgets have 1 by default, which means none. */

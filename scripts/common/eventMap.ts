@@ -1,40 +1,43 @@
 import type { Node, RenderGroup, Vec2 } from '@quorvane/stage';
-import type { EffectName, TuneName } from '../configs/general/sounds';
-import type { baseResourceInterfaceMetaComponent } from '../legacy/components/interface/counters/baseResourceInterfaceMetaComponent';
-import type { effectsLayer } from '../legacy/components/interface/effectsLayer';
-import type { HideRequest, ShowRequest } from '../legacy/components/interface/HudRequest';
-import type { PaidTask, RewardStart } from '../legacy/components/interface/tasks/RewardDelivery';
-import type { tasksOpenInterfaceMetaComponent } from '../legacy/components/interface/tasks/tasksOpenInterfaceMetaComponent';
-import type { baseItemMetaComponent } from '../legacy/components/meta/items/baseItemMetaComponent';
-import type { characterItemMetaComponent } from '../legacy/components/meta/items/characterItemMetaComponent';
-import type { ShowOptions } from '../legacy/components/meta/items/itemControlMetaComponent';
-import type { itemsManagerMetaComponent } from '../legacy/components/meta/items/itemsManagerMetaComponent';
-import type { PlacementOptions, RemovalOptions } from '../legacy/components/meta/items/PlacementOptions';
-import type { RoomItemConfig, RoomItemRecord } from '../legacy/components/meta/items/RoomItemRecord';
-import type { LightOptions } from '../legacy/components/meta/items/taskAnimations/fireplaceTaskAnimationMetaComponent';
-import type { TaskAnimationOptions } from '../legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
-import type { ActionTasks, RoomEvents } from '../legacy/components/meta/RoomEvents';
-import type { CleaningRequest } from '../legacy/components/meta/rooms/TaskScenery';
-import type { EffectRequest } from '../legacy/components/particles/EffectRequest';
+import type { EffectName, TuneName } from '#scripts/configs/general/sounds';
+import type { baseResourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/baseResourceInterfaceMetaComponent';
+import type { effectsLayer } from '#scripts/legacy/components/interface/effectsLayer';
+import type { HideRequest, ShowRequest } from '#scripts/legacy/components/interface/HudRequest';
+import type { PaidTask, RewardStart } from '#scripts/legacy/components/interface/tasks/RewardDelivery';
+import type { tasksOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/tasks/tasksOpenInterfaceMetaComponent';
+import type { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
+import type { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
+import type { ShowOptions } from '#scripts/legacy/components/meta/items/itemControlMetaComponent';
+import type { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';
+import type {
+  PlacementOptions,
+  RemovalOptions,
+} from '#scripts/legacy/components/meta/items/PlacementOptions';
+import type { RoomItemConfig, RoomItemRecord } from '#scripts/legacy/components/meta/items/RoomItemRecord';
+import type { LightOptions } from '#scripts/legacy/components/meta/items/taskAnimations/fireplaceTaskAnimationMetaComponent';
+import type { TaskAnimationOptions } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import type { ActionTasks, RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
+import type { CleaningRequest } from '#scripts/legacy/components/meta/rooms/TaskScenery';
+import type { EffectRequest } from '#scripts/legacy/components/particles/EffectRequest';
 import type {
   GET_PARTS,
   House_Artist_Garden_Fountain_Part,
-} from '../legacy/components/prefab-particles/House_Artist_Garden_Fountain_Part';
-import type { ShowCharactersOptions } from '../legacy/components/room-scene/characters/roomCharactersAnimationsMetaComponent';
-import type { BathSceneEvents } from '../legacy/components/room-scene/rooms/BathSceneEvents';
-import type { BathRequest } from '../legacy/components/room-scene/rooms/bathScene';
-import type { FrontYardEvents } from '../legacy/components/room-scene/rooms/FrontYardEvents';
-import type { MakeoverEvents } from '../legacy/components/room-scene/rooms/MakeoverEvents';
-import type { NightEvents } from '../legacy/components/room-scene/rooms/NightEvents';
-import type { PartyEvents } from '../legacy/components/room-scene/rooms/officePartyFunTimeMetaComponent';
-import type { StoryTask } from '../legacy/components/room-scene/story/StoryTask';
-import type { ResourceChange } from '../legacy/components/saved-data/ResourceChange';
-import type { SavedMergeItem } from '../legacy/components/saved-data/SavedData';
-import type { StoreProduct } from '../legacy/components/shop/products';
-import type { ShopEvents } from '../legacy/components/shop/ShopEvents';
-import type { ShopReward } from '../legacy/components/shop/ShopState';
-import type { SoundEvents } from '../legacy/components/sound/SoundEvents';
-import type { PanelEvents } from '../merge-game/panels/PanelEvents';
+} from '#scripts/legacy/components/prefab-particles/House_Artist_Garden_Fountain_Part';
+import type { ShowCharactersOptions } from '#scripts/legacy/components/room-scene/characters/roomCharactersAnimationsMetaComponent';
+import type { BathSceneEvents } from '#scripts/legacy/components/room-scene/rooms/BathSceneEvents';
+import type { BathRequest } from '#scripts/legacy/components/room-scene/rooms/bathScene';
+import type { FrontYardEvents } from '#scripts/legacy/components/room-scene/rooms/FrontYardEvents';
+import type { MakeoverEvents } from '#scripts/legacy/components/room-scene/rooms/MakeoverEvents';
+import type { NightEvents } from '#scripts/legacy/components/room-scene/rooms/NightEvents';
+import type { PartyEvents } from '#scripts/legacy/components/room-scene/rooms/officePartyFunTimeMetaComponent';
+import type { StoryTask } from '#scripts/legacy/components/room-scene/story/StoryTask';
+import type { ResourceChange } from '#scripts/legacy/components/saved-data/ResourceChange';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
+import type { StoreProduct } from '#scripts/legacy/components/shop/products';
+import type { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
+import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
+import type { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
+import type { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
 import type { ActionEvents } from './ActionEvents';
 import type { DialogEvents, DialogRequest, MaskArea, PointerRequest } from './DialogEvents';
 import type { GameEvents } from './GameEvents';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { mergeItemsEnum } from '../configs/merge/mergeItemsEnum';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { RewardHelper } from './RewardHelper';
 
 // The types are those of `resourcesEnum`: 1 money, 2 crystals, 3 energy, 6 an item of the board.

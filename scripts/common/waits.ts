@@ -10,10 +10,10 @@ import {
   SystemEvent,
   system,
 } from '@quorvane/stage';
-import { ask, blockInput } from '#scripts/common/ask';
-import { GameFlags } from '#scripts/common/GameFlags';
-import { service } from '#scripts/common/services';
 import type { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
+import { ask, blockInput } from './ask';
+import { GameFlags } from './GameFlags';
+import { service } from './services';
 
 /** Milliseconds. */
 const WINDOW_CHECK_INTERVAL = 200;

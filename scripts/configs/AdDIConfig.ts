@@ -1,20 +1,20 @@
 import { DI, type RegisteredName } from '@quorvane/corebits';
 import { AdService, MockAdProvider, ScreenAdProvider } from '@quorvane/hostlink';
-import { AdController } from '../ad/AdController';
+import { AdController } from '#scripts/ad/AdController';
 import {
   ActionExecutedInWindowAdCondition,
   AdWatchTimeoutAdCondition,
   CheckDataAdCondition,
   MetaAdCondition,
-} from '../ad/adConditions';
-import { AnalyticsAdControllerHandler } from '../ad/handlers/AnalyticsAdControllerHandler';
-import { ToggleMusicAdControllerHandler } from '../ad/handlers/ToggleMusicAdControllerHandler';
-import { MockAdController } from '../ad/MockAdController';
-import { AdWatchTracker } from '../ad-service/AdWatchTracker';
-import { MockAdBlockDetector } from '../ad-service/MockAdBlockDetector';
-import { IsMobileCondition } from '../meta/conditions/device';
-import { ResourceCondition, UserIsNotPayerCondition } from '../meta/conditions/player';
-import { SceneName } from '../scene-manager/SceneName';
+} from '#scripts/ad/adConditions';
+import { AnalyticsAdControllerHandler } from '#scripts/ad/handlers/AnalyticsAdControllerHandler';
+import { ToggleMusicAdControllerHandler } from '#scripts/ad/handlers/ToggleMusicAdControllerHandler';
+import { MockAdController } from '#scripts/ad/MockAdController';
+import { AdWatchTracker } from '#scripts/ad-service/AdWatchTracker';
+import { MockAdBlockDetector } from '#scripts/ad-service/MockAdBlockDetector';
+import { IsMobileCondition } from '#scripts/meta/conditions/device';
+import { ResourceCondition, UserIsNotPayerCondition } from '#scripts/meta/conditions/player';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import { config } from './config';
 import { ACTIONS } from './constants/ActionConstants';
 import { Interstitial } from './constants/AdPlacements';

@@ -1,8 +1,8 @@
 import { DI, ObjectFactory } from '@quorvane/corebits';
-import { AnimationManager } from '../animations/AnimationManager';
-import { endlessOfferAnimations } from '../animations/endless-offer/EndlessOfferAnimationsConfig';
-import { artGalleryAnimations } from '../art-gallery/animations';
-import { viewKitAnimations } from '../meta/components/ViewKitDIConfig';
+import { AnimationManager } from '#scripts/animations/AnimationManager';
+import { endlessOfferAnimations } from '#scripts/animations/endless-offer/EndlessOfferAnimationsConfig';
+import { artGalleryAnimations } from '#scripts/art-gallery/animations/index';
+import { viewKitAnimations } from '#scripts/meta/components/ViewKitDIConfig';
 
 /** Animations that are run by their names. */
 export const AnimationsDIConfig = {

@@ -1,10 +1,10 @@
 import { DI } from '@quorvane/corebits';
 import { ChampionshipClient, HttpServer } from '@quorvane/tourney';
-import { fetchAsPlayer } from '../backend/playerToken';
-import { AppChampionshipAdapter } from '../meta/modules/championship/adapters/AppChampionshipAdapter';
-import { ChampionshipModule } from '../meta/modules/championship/ChampionshipModule';
-import { TtlChampionshipCacheStrategy } from '../meta/modules/championship/cache-strategies/TtlChampionshipCacheStrategy';
-import { SceneName } from '../scene-manager/SceneName';
+import { fetchAsPlayer } from '#scripts/backend/playerToken';
+import { AppChampionshipAdapter } from '#scripts/meta/modules/championship/adapters/AppChampionshipAdapter';
+import { ChampionshipModule } from '#scripts/meta/modules/championship/ChampionshipModule';
+import { TtlChampionshipCacheStrategy } from '#scripts/meta/modules/championship/cache-strategies/TtlChampionshipCacheStrategy';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import { config } from './config';
 import { all, inRoom, inScene } from './event-games/conditions';
 import { championship } from './event-games/events/championship';

@@ -1,7 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { expect, test } from 'vitest';
-import { RemoteConfigStorageConfiguratorCondition } from '../configurator/ConditionalConfigurator';
-import type { Configurator } from '../configurator/Configurator';
+import { RemoteConfigStorageConfiguratorCondition } from '#scripts/configurator/ConditionalConfigurator';
+import type { Configurator } from '#scripts/configurator/Configurator';
 import { SocialDIConfig } from './base/SocialDIConfig';
 import { generalConfigAbTestConfigurator, socialRequest, windowAction } from './ConfigShortcuts';
 

@@ -1,13 +1,13 @@
 import { DI, type EventKey, type InstanceBuilderDI } from '@quorvane/corebits';
 import { type ActionId, ProxyAction, type RunOptionsOf } from '@quorvane/playrig';
 import type { TextKey } from '#assets/locales/TextKey';
-import { ConditionalConfigurator } from '../configurator/ConditionalConfigurator';
-import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/Configurator';
+import { ConditionalConfigurator } from '#scripts/configurator/ConditionalConfigurator';
+import { CompositeConfigurator, CompositeConfiguratorStrategy } from '#scripts/configurator/Configurator';
 import {
   SetGeneralConfigConfigurator,
   type SetGeneralConfigOptions,
-} from '../configurator/SetGeneralConfigConfigurator';
-import { EventGameResolver } from '../meta/modules/events/EventGameResolver';
+} from '#scripts/configurator/SetGeneralConfigConfigurator';
+import { EventGameResolver } from '#scripts/meta/modules/events/EventGameResolver';
 import type { EventName } from './event-games/EventNames';
 
 /**

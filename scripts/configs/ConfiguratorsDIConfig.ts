@@ -1,14 +1,14 @@
 import { DI } from '@quorvane/corebits';
-import { RemoteConfigStorageConfiguratorCondition } from '../configurator/ConditionalConfigurator';
-import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/Configurator';
+import { RemoteConfigStorageConfiguratorCondition } from '#scripts/configurator/ConditionalConfigurator';
+import { CompositeConfigurator, CompositeConfiguratorStrategy } from '#scripts/configurator/Configurator';
 import {
   SetGeneralConfigFromRemoteConfigStorageConfigurator,
   SetGeneralConfigFromUserSettingsConfigurator,
-} from '../configurator/SetGeneralConfigConfigurator';
+} from '#scripts/configurator/SetGeneralConfigConfigurator';
 import {
   createMergeGameConfigConfigurator,
   createMergeGameParamsConfigurator,
-} from '../merge-game/configs/composition/mergeGameConfigurators';
+} from '#scripts/merge-game/configs/composition/mergeGameConfigurators';
 import { resourcesEnum } from './general/resourcesEnum';
 
 const remoteConfigStorage = DI.cfg('RemoteConfigStorage');

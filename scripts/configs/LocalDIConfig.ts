@@ -1,7 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { CompositeRemoteConfig, GrowthbookRemoteConfig, NativeRemoteConfig } from '@quorvane/hostlink';
-import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/Configurator';
-import { SetGeneralConfigConfigurator } from '../configurator/SetGeneralConfigConfigurator';
+import { CompositeConfigurator, CompositeConfiguratorStrategy } from '#scripts/configurator/Configurator';
+import { SetGeneralConfigConfigurator } from '#scripts/configurator/SetGeneralConfigConfigurator';
 import { config } from './config';
 import { storeAnalytics } from './google-play/storeAnalytics';
 import { storePlayer } from './google-play/storePlayer';

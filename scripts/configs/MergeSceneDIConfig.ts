@@ -1,8 +1,8 @@
 import { ComponentGetter, DI, NodeGetter } from '@quorvane/corebits';
 import { PresenterManager, SceneComponent } from '@quorvane/playrig';
-import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
-import { InterfacePresenter } from '../presenter/InterfacePresenter';
-import { PrefabPresenter } from '../presenter/PrefabPresenter';
+import { BundlePrefabFactory } from '#scripts/prefab-factory/BundlePrefabFactory';
+import { InterfacePresenter } from '#scripts/presenter/InterfacePresenter';
+import { PrefabPresenter } from '#scripts/presenter/PrefabPresenter';
 
 /** The counters above the merge board. `sceneHolder` is the name by which the scene finds one. */
 const counters = [

@@ -1,9 +1,9 @@
 import { DI } from '@quorvane/corebits';
 import { MockRemoteConfig } from '@quorvane/hostlink';
-import { RemoteConfigStorage } from '../remote-config/RemoteConfigStorage';
-import { RemoteConfigValueType } from '../remote-config/RemoteConfigValueType';
-import { SchemaRemoteConfigValuesExtractor } from '../remote-config/SchemaRemoteConfigValuesExtractor';
-import { UserStorageRemoteConfigFallback } from '../remote-config/UserStorageRemoteConfigFallback';
+import { RemoteConfigStorage } from '#scripts/remote-config/RemoteConfigStorage';
+import { RemoteConfigValueType } from '#scripts/remote-config/RemoteConfigValueType';
+import { SchemaRemoteConfigValuesExtractor } from '#scripts/remote-config/SchemaRemoteConfigValuesExtractor';
+import { UserStorageRemoteConfigFallback } from '#scripts/remote-config/UserStorageRemoteConfigFallback';
 
 /** Running experiments, and the group of a player who takes part in none. */
 const experiments = { 'hd-8841': 'group-1', 'hd-9702': 'group-1', 'hd-10932': 'group-1' };

@@ -1,12 +1,12 @@
 import { DI } from '@quorvane/corebits';
-import { BoardGameCellRewardRequestHandler } from '../board-game/BoardGameCellRewardRequestHandler';
-import { CardSetsFilterRewardRequestHandler } from '../card-collection/CardSetsFilterRewardRequestHandler';
-import { RoomTaskRewardRequestHandler } from '../meta/RoomTaskRewardRequestHandler';
+import { BoardGameCellRewardRequestHandler } from '#scripts/board-game/BoardGameCellRewardRequestHandler';
+import { CardSetsFilterRewardRequestHandler } from '#scripts/card-collection/CardSetsFilterRewardRequestHandler';
+import { RoomTaskRewardRequestHandler } from '#scripts/meta/RoomTaskRewardRequestHandler';
 import {
   CompositeRewardRequestHandler,
   RawRewardRequestHandler,
   RewardManager,
-} from '../reward-manager/RewardManager';
+} from '#scripts/reward-manager/RewardManager';
 import { config } from './config';
 import { EventGroup } from './event-games/EventGroup';
 import { Rewards } from './general/Rewards';

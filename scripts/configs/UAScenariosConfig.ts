@@ -1,7 +1,7 @@
 import { DI } from '@quorvane/corebits';
-import { outOfEnergyAndBuyEnergyForRubyUAScenario } from '../meta/modules/ua/outOfEnergyAndBuyEnergyForRubyUAScenario';
-import { outOfRubyAndBuyRubyUAScenario } from '../meta/modules/ua/outOfRubyAndBuyRubyUAScenario';
-import { outOfRubyAndOpenShopUAScenario } from '../meta/modules/ua/outOfRubyAndOpenShopUAScenario';
+import { outOfEnergyAndBuyEnergyForRubyUAScenario } from '#scripts/meta/modules/ua/outOfEnergyAndBuyEnergyForRubyUAScenario';
+import { outOfRubyAndBuyRubyUAScenario } from '#scripts/meta/modules/ua/outOfRubyAndBuyRubyUAScenario';
+import { outOfRubyAndOpenShopUAScenario } from '#scripts/meta/modules/ua/outOfRubyAndOpenShopUAScenario';
 
 const scenarios = [
   outOfRubyAndOpenShopUAScenario,

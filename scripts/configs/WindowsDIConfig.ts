@@ -1,7 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { WindowFactory, WindowManager } from '@quorvane/playrig';
-import { WindowsActionsTracker } from '../window-manager/WindowsActionsTracker';
-import { WindowsHelper } from '../window-manager/WindowsHelper';
+import { WindowsActionsTracker } from '#scripts/window-manager/WindowsActionsTracker';
+import { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { WINDOWS } from './constants/WindowConstants';
 import { defaultWindows, windowsByEvent, windowsByRoom } from './windows/preloadedWindows';
 import { WindowConfig } from './windows/WindowConfig';

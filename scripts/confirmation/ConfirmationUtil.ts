@@ -1,5 +1,5 @@
 import { storage } from '@quorvane/stage';
-import { service } from '../common/services';
+import { service } from '#scripts/common/services';
 
 /** Consents for which the device has no room. They are kept until the game is closed. */
 const unstored = new Set<string>();

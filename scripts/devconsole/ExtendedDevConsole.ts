@@ -1,5 +1,5 @@
 import { DevConsole } from '@quorvane/playrig/devconsole';
-import { controlsHelper } from '../legacy/components/view/controlsHelper';
+import { controlsHelper } from '#scripts/legacy/components/view/controlsHelper';
 
 /** Only testers can open the console. */
 export class ExtendedDevConsole extends DevConsole {

@@ -4,7 +4,7 @@ import {
   DevConsoleItemComponent,
 } from '@quorvane/playrig/devconsole';
 import { component, type Vec2 } from '@quorvane/stage';
-import { service } from '../common/services';
+import { service } from '#scripts/common/services';
 import { wordsFor } from './words';
 
 /** The console's panel. `DevConsoleState` holds it while it is open, so that others can hide it. */

@@ -1,7 +1,7 @@
 import type { DevConsole } from '@quorvane/playrig/devconsole';
 import { DevConsoleLauncherComponent } from '@quorvane/playrig/devconsole';
 import { component } from '@quorvane/stage';
-import { service } from '../common/services';
+import { service } from '#scripts/common/services';
 
 /** Puts the console's button into a scene. The button opens the panel over the whole scene. */
 @component('GameDevConsoleLauncherComponent')

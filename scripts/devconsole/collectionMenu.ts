@@ -1,10 +1,10 @@
 import type { Getter } from '@quorvane/corebits';
 import type { DevConsoleCommand, DevConsoleItem } from '@quorvane/playrig/devconsole';
+import AppDI from '#scripts/AppDI';
 import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
 import { EventGroup } from '#scripts/configs/event-games/EventGroup';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { EventGameGetter } from '#scripts/getters/EventGameGetter';
-import AppDI from '../AppDI';
 import {
   CollectCardsCollectionEventGameDevConsoleCommand,
   CollectCustomPackCollectionEventGameDevConsoleCommand,

@@ -3,11 +3,11 @@ import {
   type DevConsoleMenu,
   DevConsoleMenuGenerator,
 } from '@quorvane/playrig/devconsole';
+import AppDI from '#scripts/AppDI';
 import { service } from '#scripts/common/services';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { EventGameGetter } from '#scripts/getters/EventGameGetter';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import AppDI from '../AppDI';
 import {
   DeleteEventDevConsoleCommand,
   EndEventDevConsoleCommand,

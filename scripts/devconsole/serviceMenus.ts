@@ -1,9 +1,9 @@
 import type { DevConsoleMenu } from '@quorvane/playrig/devconsole';
+import AppDI from '#scripts/AppDI';
 import { service } from '#scripts/common/services';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { UserStorageMockRemoteConfig } from '#scripts/remote-config/UserStorageMockRemoteConfig';
 import { sdks } from '#scripts/sdks/sdks';
-import AppDI from '../AppDI';
 import { AnalyticsEventDevConsoleCommand } from './commands/analytics/AnalyticsEventDevConsoleCommand';
 import {
   PrintRemoteConfigDevConsoleCommand,

@@ -14,7 +14,7 @@ import {
   Widget,
 } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
-import type { LoadingData } from '../scene-manager/SceneManagerContext';
+import type { LoadingData } from '#scripts/scene-manager/SceneManagerContext';
 import { BaseFader } from './BaseFader';
 import { CurtainProgress } from './CurtainProgress';
 import { colorLabels, fillHolder } from './dress';

@@ -1,4 +1,4 @@
-import type { LoadingData } from '../scene-manager/SceneManagerContext';
+import type { LoadingData } from '#scripts/scene-manager/SceneManagerContext';
 
 /** The bar's speed per second, as a multiple of the distance that it still has to go. */
 const PACE = 3;

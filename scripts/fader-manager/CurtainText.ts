@@ -1,9 +1,9 @@
 import { Inject } from '@quorvane/corebits';
 import { Component, component, globalEvents, Label } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
-import { GameEvents } from '../common/GameEvents';
-import type { LanguageHelper } from '../legacy/components/language/languageHelper';
-import { format } from '../utils/helpers';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
+import { format } from '#scripts/utils/helpers';
 
 /** A text that is shown before any language has been loaded, and follows the language later. */
 @component('CurtainText', { requires: [Label] })

@@ -1,11 +1,11 @@
 import { globals } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { rooms } from '../configs/meta/rooms';
-import type { EventGameManager } from '../meta/modules/events/EventGameManager';
-import { createEvent } from '../meta/modules/events/events.fixture';
-import type { ILoadSceneOptions } from '../scene-manager/ILoadSceneOptions';
-import { SceneFaderContext } from '../scene-manager/SceneFaderContext';
+import { rooms } from '#scripts/configs/meta/rooms';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { createEvent } from '#scripts/meta/modules/events/events.fixture';
+import type { ILoadSceneOptions } from '#scripts/scene-manager/ILoadSceneOptions';
+import { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
 import type { CrossSceneFader } from './CrossSceneFader';
 import type { FaderConfigType } from './FaderConfigType';
 import { FaderManagerController } from './FaderManagerController';

@@ -1,6 +1,6 @@
 import { withTimeout } from '@quorvane/hostlink';
 import { type Asset, Prefab, SpriteFrame } from '@quorvane/stage';
-import type { AssetsManager } from '../assets-manager/AssetsManager';
+import type { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import type { FaderContentType } from './FaderConfigType';
 
 /** Seconds to wait for a picture. After that, the curtain appears without it. */

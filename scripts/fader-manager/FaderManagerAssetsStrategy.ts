@@ -1,6 +1,6 @@
 import type { AssetType } from '@quorvane/stage';
-import type { AssetsManagerResource } from '../assets-manager/AssetsManagerResource';
-import { AssetsManagerStrategy } from '../assets-manager/AssetsManagerStrategy';
+import type { AssetsManagerResource } from '#scripts/assets-manager/AssetsManagerResource';
+import { AssetsManagerStrategy } from '#scripts/assets-manager/AssetsManagerStrategy';
 
 interface FaderAssetRequest {
   type: AssetType;

@@ -1,11 +1,11 @@
 import { director, globals } from '@quorvane/stage';
-import type { UserStorage } from '../legacy/components/saved-data/userStorage';
-import type { EventGameManager } from '../meta/modules/events/EventGameManager';
-import '../common/sceneGlobals';
-import type { ILoadSceneOptions } from '../scene-manager/ILoadSceneOptions';
-import type { SceneFaderContext } from '../scene-manager/SceneFaderContext';
-import type { LoadingData } from '../scene-manager/SceneManagerContext';
-import { SceneName } from '../scene-manager/SceneName';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import '#scripts/common/sceneGlobals';
+import type { ILoadSceneOptions } from '#scripts/scene-manager/ILoadSceneOptions';
+import type { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
+import type { LoadingData } from '#scripts/scene-manager/SceneManagerContext';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import type { CrossSceneFader } from './CrossSceneFader';
 import type { FaderConfigType, FaderShowCondition } from './FaderConfigType';
 import { FaderManagerUIConfig } from './FaderManagerUIConfig';

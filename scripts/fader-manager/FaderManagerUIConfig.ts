@@ -1,4 +1,4 @@
-import { SceneName } from '../scene-manager/SceneName';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import type { FaderConfigType } from './FaderConfigType';
 import { FaderManagerUIConfigUtils } from './FaderManagerUIConfigUtils';
 import { FaderManagerUIRoomConfig } from './FaderManagerUIRoomConfig';

@@ -1,5 +1,5 @@
-import { profiledRooms, roomProfiles } from '../configs/meta/roomProfiles';
-import { rooms } from '../configs/meta/rooms';
+import { profiledRooms, roomProfiles } from '#scripts/configs/meta/roomProfiles';
+import { rooms } from '#scripts/configs/meta/rooms';
 import type { FaderConfigType } from './FaderConfigType';
 import { FaderManagerUIConfigUtils } from './FaderManagerUIConfigUtils';
 

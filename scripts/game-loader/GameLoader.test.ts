@@ -15,16 +15,16 @@ import {
   system,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
+import { AssetsManagerBundleStrategy } from '#scripts/assets-manager/strategies/AssetsManagerBundleStrategy';
+import { GameFlags } from '#scripts/common/GameFlags';
 import type { SceneName } from '#scripts/scene-manager/SceneName';
-import { AssetsManager } from '../assets-manager/AssetsManager';
-import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
-import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
-import { GameFlags } from '../common/GameFlags';
-import '../common/sceneGlobals';
-import { WINDOWS } from '../configs/constants/WindowConstants';
-import { boardPlaces } from '../configs/meta/boardPlaces';
-import { rooms } from '../configs/meta/rooms';
-import { openGame, type TestGame } from '../scene-manager/game.fixture';
+import '#scripts/common/sceneGlobals';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { openGame, type TestGame } from '#scripts/scene-manager/game.fixture';
 import type { GameLoaderController } from './GameLoaderController';
 import { GameLoaderDIConfig } from './GameLoaderDIConfig';
 

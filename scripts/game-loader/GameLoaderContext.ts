@@ -1,13 +1,13 @@
 import type { ActionManager } from '@quorvane/playrig';
-import type { AssetsManager } from '../assets-manager/AssetsManager';
-import type { config } from '../configs/config';
-import type { UserStorage } from '../legacy/components/saved-data/userStorage';
-import type { GameHelper } from '../legacy/components/services/gameHelper';
-import type { MetaHelper } from '../legacy/components/services/metaHelper';
-import type { TimerHelper } from '../legacy/components/services/timerHelper';
-import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
-import type { Sdks } from '../sdks/sdks';
-import { StateMachineContext } from '../utils/state-machine/BaseState';
+import type { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import type { config } from '#scripts/configs/config';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { GameHelper } from '#scripts/legacy/components/services/gameHelper';
+import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import type { TimerHelper } from '#scripts/legacy/components/services/timerHelper';
+import type { SceneManagerContext } from '#scripts/scene-manager/SceneManagerContext';
+import type { Sdks } from '#scripts/sdks/sdks';
+import { StateMachineContext } from '#scripts/utils/state-machine/BaseState';
 
 interface Collaborators {
   actionManager: ActionManager;

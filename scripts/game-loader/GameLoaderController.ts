@@ -1,8 +1,8 @@
 import { EventObject } from '@quorvane/corebits';
 import { bundles } from '@quorvane/stage';
-import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
-import { SceneName } from '../scene-manager/SceneName';
-import type { StateMachineController } from '../utils/state-machine/StateMachineController';
+import type { SceneManagerContext } from '#scripts/scene-manager/SceneManagerContext';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import type { StateMachineController } from '#scripts/utils/state-machine/StateMachineController';
 import type { GameLoaderContext } from './GameLoaderContext';
 import { Prefetcher } from './Prefetcher';
 import { INTERFACE_RESOURCES } from './states/InterfaceState';

@@ -1,8 +1,8 @@
 import { DI } from '@quorvane/corebits';
-import { config } from '../configs/config';
-import type { StateType } from '../utils/state-machine/BaseState';
-import { StateMachineController } from '../utils/state-machine/StateMachineController';
-import { TransitionsConfig } from '../utils/state-machine/TransitionsConfig';
+import { config } from '#scripts/configs/config';
+import type { StateType } from '#scripts/utils/state-machine/BaseState';
+import { StateMachineController } from '#scripts/utils/state-machine/StateMachineController';
+import { TransitionsConfig } from '#scripts/utils/state-machine/TransitionsConfig';
 import { GameLoaderContext } from './GameLoaderContext';
 import { GameLoaderController } from './GameLoaderController';
 import { AdditionalState } from './states/AdditionalState';

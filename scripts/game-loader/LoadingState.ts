@@ -1,7 +1,7 @@
 import { type LoadProgress, NotFoundError } from '@quorvane/stage';
-import type { AssetsManagerRequest } from '../assets-manager/AssetsManagerRequest';
-import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
-import { BaseState } from '../utils/state-machine/BaseState';
+import type { AssetsManagerRequest } from '#scripts/assets-manager/AssetsManagerRequest';
+import type { SceneManagerContext } from '#scripts/scene-manager/SceneManagerContext';
+import { BaseState } from '#scripts/utils/state-machine/BaseState';
 import { askToTryAgain } from './askToTryAgain';
 import type { GameLoaderContext } from './GameLoaderContext';
 import { changeToNewVersion } from './newVersion';

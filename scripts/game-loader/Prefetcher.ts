@@ -8,18 +8,18 @@ import {
   prepareQuietly,
   Sheet,
 } from '@quorvane/stage';
-import type { AssetsManagerRequest } from '../assets-manager/AssetsManagerRequest';
-import { AssetsManagerPreloadCharactersStrategy } from '../assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
-import { AssetsManagerPreloadWindowsStrategy } from '../assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
-import { AssetsManagerRoomPreviewStrategy } from '../assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
-import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
-import { isAnythingUnderWay } from '../common/busy';
-import { pause } from '../common/waits';
-import { WINDOWS, type WindowId } from '../configs/constants/WindowConstants';
-import { boardPlaces } from '../configs/meta/boardPlaces';
-import { requestFor } from '../fader-manager/FaderManagerAssetsResolver';
-import type { FaderManagerController } from '../fader-manager/FaderManagerController';
-import { SceneName } from '../scene-manager/SceneName';
+import type { AssetsManagerRequest } from '#scripts/assets-manager/AssetsManagerRequest';
+import { AssetsManagerPreloadCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
+import { AssetsManagerPreloadWindowsStrategy } from '#scripts/assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
+import { AssetsManagerRoomPreviewStrategy } from '#scripts/assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
+import { AssetsManagerWindowStrategy } from '#scripts/assets-manager/strategies/AssetsManagerWindowStrategy';
+import { isAnythingUnderWay } from '#scripts/common/busy';
+import { pause } from '#scripts/common/waits';
+import { WINDOWS, type WindowId } from '#scripts/configs/constants/WindowConstants';
+import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
+import { requestFor } from '#scripts/fader-manager/FaderManagerAssetsResolver';
+import type { FaderManagerController } from '#scripts/fader-manager/FaderManagerController';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import type { GameLoaderContext } from './GameLoaderContext';
 import { isTune, sceneSounds } from './states/soundLists';
 

@@ -1,7 +1,7 @@
 import { isCodeStuck, system } from '@quorvane/stage';
-import { pause } from '../common/waits';
-import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
-import { showConnectionError } from '../scene-manager/showConnectionError';
+import { pause } from '#scripts/common/waits';
+import type { SceneManagerContext } from '#scripts/scene-manager/SceneManagerContext';
+import { showConnectionError } from '#scripts/scene-manager/showConnectionError';
 
 /** Milliseconds until the next try when the window can't be shown. */
 const RETRY_DELAY = 1000;

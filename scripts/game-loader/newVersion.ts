@@ -1,7 +1,7 @@
 import { withTimeout } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
-import { pause } from '../common/waits';
-import type { UserStorage } from '../legacy/components/saved-data/userStorage';
+import { pause } from '#scripts/common/waits';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
 /** Milliseconds to wait for the server's answer, for the save, and for the page to unload. */
 const TIMEOUT = 5000;

@@ -1,6 +1,6 @@
 import type { DI, Getter } from '@quorvane/corebits';
-import type { EventGame } from '../meta/modules/events/EventGame';
-import type { EventGameManager } from '../meta/modules/events/EventGameManager';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 
 interface Request {
   /** Takes precedence over `group`. */

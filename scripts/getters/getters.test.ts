@@ -15,16 +15,16 @@ import {
   World,
 } from '@quorvane/tesselix/engine';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { ClipboardUtil } from '../clipboard/ClipboardUtil';
-import { ConfirmationUtil } from '../confirmation/ConfirmationUtil';
-import { I18nAdapter } from '../i18n/I18nAdapter';
-import type { ShowRequest } from '../legacy/components/interface/HudRequest';
-import type { interfaceComponent } from '../legacy/components/interface/interfaceComponent';
-import { createTestScene } from '../meta/components/helpers/kit.fixture';
-import { SequenceActionWithArguments } from '../meta/components/helpers/SequenceActionWithArguments';
-import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
-import { BundleResolverPrefabFactory } from '../prefab-factory/BundleResolverPrefabFactory';
-import { InterfacePresenter } from '../presenter/InterfacePresenter';
+import { ClipboardUtil } from '#scripts/clipboard/ClipboardUtil';
+import { ConfirmationUtil } from '#scripts/confirmation/ConfirmationUtil';
+import { I18nAdapter } from '#scripts/i18n/I18nAdapter';
+import type { ShowRequest } from '#scripts/legacy/components/interface/HudRequest';
+import type { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
+import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
+import { SequenceActionWithArguments } from '#scripts/meta/components/helpers/SequenceActionWithArguments';
+import { BundlePrefabFactory } from '#scripts/prefab-factory/BundlePrefabFactory';
+import { BundleResolverPrefabFactory } from '#scripts/prefab-factory/BundleResolverPrefabFactory';
+import { InterfacePresenter } from '#scripts/presenter/InterfacePresenter';
 import { GridNodeGetter, WorldViewGetter } from './boardGetters';
 import { EventGameGetter } from './EventGameGetter';
 import { CurrentWindowNodeGetter, SceneComponentResolver } from './sceneGetters';

@@ -1,5 +1,5 @@
 import type { TranslationService } from '@quorvane/playrig';
-import { service } from '../common/services';
+import { service } from '#scripts/common/services';
 
 /**
  * Gives the toolkit the game's texts, for messages on social networks. These only need `t`: `languageHelper`

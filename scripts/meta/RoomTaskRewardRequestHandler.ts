@@ -1,6 +1,6 @@
-import type { RewardRecord } from '../configs/general/rewardRecord';
-import type { RoomRecord } from '../configs/meta/roomRecord';
-import type { RewardRequest, RewardRequestHandler } from '../reward-manager/RewardManager';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import type { RewardRequest, RewardRequestHandler } from '#scripts/reward-manager/RewardManager';
 
 interface Options {
   roomsConfig: Readonly<Record<number, Pick<RoomRecord, 'tasks'>>>;

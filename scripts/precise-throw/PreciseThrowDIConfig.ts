@@ -1,6 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import { PresenterManager } from '@quorvane/playrig';
-import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
+import { BundlePrefabFactory } from '#scripts/prefab-factory/BundlePrefabFactory';
 import { createPreciseThrow } from './createPreciseThrow';
 import { PreciseThrowPresenter } from './PreciseThrowPresenter';
 

@@ -1,7 +1,7 @@
 import type { Getter } from '@quorvane/corebits';
 import { type Presenter, type SceneComponent, SceneHolder } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
-import type { interfaceComponent } from '../legacy/components/interface/interfaceComponent';
+import type { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
 import type { PrefabPresenterOptions } from './PrefabPresenter';
 
 export interface InterfacePresenterOptions extends Omit<PrefabPresenterOptions, 'items'> {

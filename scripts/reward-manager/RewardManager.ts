@@ -1,6 +1,6 @@
 // Determines the rewards for room tasks, cells of the dice board and others.
 
-import type { RewardRecord } from '../configs/general/rewardRecord';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
 /** Each type of request has fields of its own. */
 export interface RewardRequest {

@@ -1,9 +1,9 @@
 import { director, globalEvents, globals, Scene } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { BaseAnalyticObserver } from '../analytics/BaseAnalyticObserver';
-import { busy } from '../common/busy';
-import { GameFlags } from '../common/GameFlags';
-import type { FaderManagerController } from '../fader-manager/FaderManagerController';
+import { BaseAnalyticObserver } from '#scripts/analytics/BaseAnalyticObserver';
+import { busy } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
+import type { FaderManagerController } from '#scripts/fader-manager/FaderManagerController';
 import { openGame, type TestGame } from './game.fixture';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 import type { SceneManagerAnalyticObserver } from './SceneManagerAnalyticObserver';

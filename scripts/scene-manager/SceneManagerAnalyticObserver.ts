@@ -1,6 +1,6 @@
 import { globals } from '@quorvane/stage';
-import { BaseAnalyticObserver } from '../analytics/BaseAnalyticObserver';
-import '../common/sceneGlobals';
+import { BaseAnalyticObserver } from '#scripts/analytics/BaseAnalyticObserver';
+import '#scripts/common/sceneGlobals';
 import { SceneManagerContext } from './SceneManagerContext';
 import { SceneName } from './SceneName';
 

@@ -1,10 +1,10 @@
 import type { Getter } from '@quorvane/corebits';
 import type { ActionManager } from '@quorvane/playrig';
 import type { Scene } from '@quorvane/stage';
-import type { AssetsManager } from '../assets-manager/AssetsManager';
-import type { FaderManagerController } from '../fader-manager/FaderManagerController';
-import type { Sdks } from '../sdks/sdks';
-import { StateMachineContext } from '../utils/state-machine/BaseState';
+import type { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import type { FaderManagerController } from '#scripts/fader-manager/FaderManagerController';
+import type { Sdks } from '#scripts/sdks/sdks';
+import { StateMachineContext } from '#scripts/utils/state-machine/BaseState';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 import { isMainLoopScene } from './SceneName';
 

@@ -1,7 +1,7 @@
 import { EventObject } from '@quorvane/corebits';
 import { director, type Scene } from '@quorvane/stage';
-import type { GameLoaderController } from '../game-loader/GameLoaderController';
-import type { StateMachineController } from '../utils/state-machine/StateMachineController';
+import type { GameLoaderController } from '#scripts/game-loader/GameLoaderController';
+import type { StateMachineController } from '#scripts/utils/state-machine/StateMachineController';
 import { abortSceneChange } from './abortSceneChange';
 import { askForInterstitials } from './askForInterstitials';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';

@@ -1,7 +1,7 @@
 import { DI } from '@quorvane/corebits';
-import type { StateType } from '../utils/state-machine/BaseState';
-import { StateMachineController } from '../utils/state-machine/StateMachineController';
-import { TransitionsConfig } from '../utils/state-machine/TransitionsConfig';
+import type { StateType } from '#scripts/utils/state-machine/BaseState';
+import { StateMachineController } from '#scripts/utils/state-machine/StateMachineController';
+import { TransitionsConfig } from '#scripts/utils/state-machine/TransitionsConfig';
 import { SceneManagerAnalyticObserver } from './SceneManagerAnalyticObserver';
 import { SceneManagerContext } from './SceneManagerContext';
 import { SceneManagerController } from './SceneManagerController';

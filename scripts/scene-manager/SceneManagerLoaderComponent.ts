@@ -1,5 +1,5 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
-import { SceneEvents } from '../common/SceneEvents';
+import { SceneEvents } from '#scripts/common/SceneEvents';
 
 /**
  * In the scene that loads the game for the first time. Its events make `LoaderComponent` report the load to

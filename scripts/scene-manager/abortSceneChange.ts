@@ -1,5 +1,5 @@
 import { director, reportError } from '@quorvane/stage';
-import type { StateMachineController } from '../utils/state-machine/StateMachineController';
+import type { StateMachineController } from '#scripts/utils/state-machine/StateMachineController';
 import { openCurtain } from './curtain';
 import type { SceneManagerContext } from './SceneManagerContext';
 import { EMPTY_SCENE, isBootScene } from './SceneName';

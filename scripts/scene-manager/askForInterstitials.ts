@@ -1,6 +1,6 @@
 import type { ActionManager } from '@quorvane/playrig';
-import { ACTIONS } from '../configs/constants/ActionConstants';
-import { AdPlacements } from '../configs/constants/AdPlacements';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { AdPlacements } from '#scripts/configs/constants/AdPlacements';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 
 /**

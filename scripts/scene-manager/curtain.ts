@@ -1,6 +1,6 @@
 import { director, globalEvents, picturesShown } from '@quorvane/stage';
-import { SceneEvents } from '../common/SceneEvents';
-import type { FaderManagerController } from '../fader-manager/FaderManagerController';
+import { SceneEvents } from '#scripts/common/SceneEvents';
+import type { FaderManagerController } from '#scripts/fader-manager/FaderManagerController';
 import { SceneManagerContext } from './SceneManagerContext';
 
 const { EVENT_LOADING_DATA_UPDATED } = SceneManagerContext;

@@ -1,5 +1,5 @@
 import { director, globals, pauseActions, resumeActions } from '@quorvane/stage';
-import { GameFlags } from '../common/GameFlags';
+import { GameFlags } from '#scripts/common/GameFlags';
 
 /**
  * Pauses the touches and motions of the current scene while it is being left. A window that opens meanwhile,

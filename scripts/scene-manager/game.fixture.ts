@@ -3,8 +3,8 @@ import { Action, ActionManager } from '@quorvane/playrig';
 import { director, Scene } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { vi } from 'vitest';
-import { AssetsManager } from '../assets-manager/AssetsManager';
-import { ACTIONS } from '../configs/constants/ActionConstants';
+import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { SceneManagerActionsConfig } from './SceneManagerActionsConfig';
 import { SceneManagerDIConfig } from './SceneManagerDIConfig';
 

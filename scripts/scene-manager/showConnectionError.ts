@@ -1,7 +1,7 @@
 import type { ActionManager } from '@quorvane/playrig';
 import { opensDuring } from '#scripts/common/opensDuring';
-import { ACTIONS } from '../configs/constants/ActionConstants';
-import type { Sdks } from '../sdks/sdks';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { Sdks } from '#scripts/sdks/sdks';
 
 interface ClosingOptions {
   /** Called when the window is closed. */

@@ -1,6 +1,6 @@
 import { service } from '#scripts/common/services';
-import { config } from '../configs/config';
-import { mergeHelper } from '../legacy/components/services/mergeHelper';
+import { config } from '#scripts/configs/config';
+import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { Offer, type OfferRecord } from './Offer';
 import { OffersGroup } from './OffersGroup';
 import { type MergeOrder, ShopAdapter, type SoldItem, type TasksInfo } from './ShopAdapter';

@@ -1,4 +1,4 @@
-import type { RewardRecord } from '../configs/general/rewardRecord';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
 export interface OfferRecord {
   /** The price, or `fillCostFromConfig` if the item's own config has it. */

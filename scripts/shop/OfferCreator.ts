@@ -1,6 +1,6 @@
 // Creators of offers.
 
-import type { ResourceId } from '../configs/general/resourcesEnum';
+import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemsResolver } from './itemResolvers';
 import { Offer } from './Offer';
 import type { OffersGroup } from './OffersGroup';

@@ -1,6 +1,6 @@
 import { DI, type OptionsOf } from '@quorvane/corebits';
-import { resourcesEnum } from '../configs/general/resourcesEnum';
-import { type MergeItemName, mergeItemsEnum } from '../configs/merge/mergeItemsEnum';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { type MergeItemName, mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import {
   ChainMergeItemResolver,
   DirectMergeItemsResolver,

@@ -1,7 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { mergeItemsEnum } from '../configs/merge/mergeItemsEnum';
-import { mergeHelper } from '../legacy/components/services/mergeHelper';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import {
   ChainMergeItemResolver,
   DirectMergeItemsResolver,

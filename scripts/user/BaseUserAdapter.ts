@@ -1,4 +1,4 @@
-import { copyOf } from '../utils/values';
+import { copyOf } from '#scripts/utils/values';
 
 /** Base of the adapter that passes the player's record between the game and the user manager. */
 export class BaseUserAdapter {

@@ -1,6 +1,6 @@
 import type { TimeBudget } from '@quorvane/hostlink';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
-import { isSame } from '../utils/values';
+import { isSame } from '#scripts/utils/values';
 import { BaseUserAdapter } from './BaseUserAdapter';
 import type { UserData } from './UserData';
 import type { UserManager } from './UserManager';

@@ -2,8 +2,8 @@ import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import type { BackendRequester } from '#scripts/backend/BackendRequester';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
-import { SerialQueue } from '../utils/SerialQueue';
-import { unique } from '../utils/values';
+import { SerialQueue } from '#scripts/utils/SerialQueue';
+import { unique } from '#scripts/utils/values';
 import type { UserData } from './UserData';
 import type { StoredUserRecord, StoredUserRecords, UserRecordKey } from './UserRecord';
 

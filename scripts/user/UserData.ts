@@ -1,4 +1,4 @@
-import { copyOf, isSame } from '../utils/values';
+import { copyOf, isSame } from '#scripts/utils/values';
 import {
   type StoredActivity,
   type StoredUserRecord,

@@ -1,4 +1,4 @@
-import { copyOf } from '../utils/values';
+import { copyOf } from '#scripts/utils/values';
 import type { UserRecordValues } from './UserRecord';
 
 type Defaults = Partial<UserRecordValues>;

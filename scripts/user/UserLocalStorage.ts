@@ -7,7 +7,7 @@ import {
   readDeviceRecords,
   writeDeviceRecords,
 } from '#scripts/data-storage/deviceRecords';
-import { unique } from '../utils/values';
+import { unique } from '#scripts/utils/values';
 import type { UserData } from './UserData';
 import { NEW_RECORD, type StoredUserRecord, type StoredUserRecords, type UserRecordKey } from './UserRecord';
 

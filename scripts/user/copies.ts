@@ -1,6 +1,6 @@
 // Compares the device's and the backend's copies of a record, and decides which one to continue.
 
-import { unique } from '../utils/values';
+import { unique } from '#scripts/utils/values';
 import { LAST_PAYMENT } from './paidParams';
 import { UserData } from './UserData';
 import type { DeviceSaves, StoredUserRecord } from './UserRecord';

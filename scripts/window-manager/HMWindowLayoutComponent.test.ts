@@ -1,10 +1,10 @@
 import { ButtonControlComponent, WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { definePrefab, make, type Node, node } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { HoldersMapComponent, HoldersMapComponentHoler } from '../meta/components/HoldersMapComponent';
-import { HoldersSetComponent } from '../meta/components/HoldersSetComponent';
-import { createTestScene, TestLabel } from '../meta/components/helpers/kit.fixture';
-import { TargetComponent } from '../meta/components/TargetComponent';
+import { HoldersMapComponent, HoldersMapComponentHoler } from '#scripts/meta/components/HoldersMapComponent';
+import { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
+import { createTestScene, TestLabel } from '#scripts/meta/components/helpers/kit.fixture';
+import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { HMWindowLayoutComponent, HMWindowLayoutComponentHolder } from './HMWindowLayoutComponent';
 
 let kit: ReturnType<typeof createTestScene>;

@@ -6,7 +6,7 @@ import {
   WindowLayoutComponent,
 } from '@quorvane/playrig';
 import { type Component, component, type Node, record } from '@quorvane/stage';
-import { type LabelText, type LocalisedLabel, localisedLabelOn } from '../common/LocalisedLabel';
+import { type LabelText, type LocalisedLabel, localisedLabelOn } from '#scripts/common/LocalisedLabel';
 
 /** A named place in a layout. */
 @record

@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import type { BackdropController, BackdropManager } from '@quorvane/playrig';
 import { type BlockInput, Component, component, globalEvents, type Node } from '@quorvane/stage';
-import { InterfaceEvents } from '../common/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { TopNodeLayout, TopNodeLayoutManager } from './TopNodeLayoutManager';
 
 /** The layer above everything else, with a backdrop of its own. */

@@ -1,5 +1,5 @@
 import { globalEvents, Layout, type Node, tween } from '@quorvane/stage';
-import { InterfaceEvents } from '../common/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 
 interface Host {
   readonly node: Node;

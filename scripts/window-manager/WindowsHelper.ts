@@ -1,7 +1,7 @@
 import { runInOrder, WindowComponent, type WindowManager } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
-import type { AssetsManager } from '../assets-manager/AssetsManager';
-import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
+import type { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import { AssetsManagerWindowStrategy } from '#scripts/assets-manager/strategies/AssetsManagerWindowStrategy';
 
 interface Options {
   windowManager: WindowManager;

@@ -21,8 +21,8 @@ import {
   view,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { takesTaps } from '../legacy/components/interface/isGameBusy';
-import { createTestScene } from '../meta/components/helpers/kit.fixture';
+import { takesTaps } from '#scripts/legacy/components/interface/isGameBusy';
+import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
 import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
 import { TopNodeLayoutController } from './TopNodeLayoutController';
 import { TopNodeLayoutManager } from './TopNodeLayoutManager';

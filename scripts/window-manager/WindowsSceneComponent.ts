@@ -16,16 +16,16 @@ import {
   type RenderGroup,
   reportError,
 } from '@quorvane/stage';
-import { busy } from '../common/busy';
-import type { DevConsoleState } from '../common/DevConsoleState';
-import { GameFlags } from '../common/GameFlags';
-import { InterfaceEvents } from '../common/InterfaceEvents';
-import { pauseWith } from '../common/waits';
-import { ACTIONS } from '../configs/constants/ActionConstants';
-import { AdPlacements } from '../configs/constants/AdPlacements';
-import type { BackdropLoaderComponent } from '../meta/components/loaders/BackdropLoaderComponent';
-import { SceneName } from '../scene-manager/SceneName';
-import type { Sdks } from '../sdks/sdks';
+import { busy } from '#scripts/common/busy';
+import type { DevConsoleState } from '#scripts/common/DevConsoleState';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { pauseWith } from '#scripts/common/waits';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { AdPlacements } from '#scripts/configs/constants/AdPlacements';
+import type { BackdropLoaderComponent } from '#scripts/meta/components/loaders/BackdropLoaderComponent';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import type { Sdks } from '#scripts/sdks/sdks';
 import { answerRefusedTouches } from './answerRefusedTouches';
 import { hideUntilLoaded } from './hideUntilLoaded';
 import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';

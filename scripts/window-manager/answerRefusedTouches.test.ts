@@ -2,10 +2,10 @@ import { BackdropController, WindowComponent } from '@quorvane/playrig';
 import { Button, type Component, make, type Node, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { refuse, shake } from '../common/refuse';
+import { refuse, shake } from '#scripts/common/refuse';
 import { answerRefusedTouches } from './answerRefusedTouches';
 
-vi.mock('../common/refuse', () => ({ refuse: vi.fn(), shake: vi.fn() }));
+vi.mock('#scripts/common/refuse', () => ({ refuse: vi.fn(), shake: vi.fn() }));
 
 let stage: TestStage;
 let layer: BackdropController;

@@ -1,7 +1,7 @@
 import { BackdropController, WindowComponent } from '@quorvane/playrig';
 import { Button, type Node } from '@quorvane/stage';
 import { EntityViewComponent } from '@quorvane/tesselix/view';
-import { refuse, shake } from '../common/refuse';
+import { refuse, shake } from '#scripts/common/refuse';
 
 /** An open window doesn't count as awaited: a tap beside it is blocked, too, but it is no mistake. */
 const isAwaited = (node: Node): boolean =>

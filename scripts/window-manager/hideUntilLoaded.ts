@@ -1,7 +1,7 @@
 import type { WindowComponent } from '@quorvane/playrig';
 import { countArriving, director } from '@quorvane/stage';
-import { blockInput } from '../common/ask';
-import type { BackdropLoaderComponent } from '../meta/components/loaders/BackdropLoaderComponent';
+import { blockInput } from '#scripts/common/ask';
+import type { BackdropLoaderComponent } from '#scripts/meta/components/loaders/BackdropLoaderComponent';
 
 type Loader = Pick<BackdropLoaderComponent, 'isOn' | 'show' | 'hide' | 'setProgress'>;
 

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { filesBelow } from '../run/filesBelow';
+import { filesBelow } from '#tools/run/filesBelow';
 
 /** Name of a file that is being written. */
 export const PARTIAL_FILE = /\.\d+-half$/;

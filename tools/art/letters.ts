@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import type { ArtIndex } from '@quorvane/stage';
-import { filesBelow } from '../run/filesBelow';
+import { filesBelow } from '#tools/run/filesBelow';
 import { hash, removeAllBut, writeAtomically } from './files';
 import { unpackWoff } from './fonts';
 

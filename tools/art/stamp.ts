@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { filesBelow } from '../run/filesBelow';
+import { filesBelow } from '#tools/run/filesBelow';
 import { fingerprint } from './files';
 
 /** Returns the game's own files that recipes import, such as tables. */

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { Finger, type Point } from '../play/Finger';
-import { PAGE_TIMEOUT } from '../play/launchBrowser';
+import { Finger, type Point } from '#tools/play/Finger';
+import { PAGE_TIMEOUT } from '#tools/play/launchBrowser';
 
 type Cell = readonly [row: number, col: number];
 

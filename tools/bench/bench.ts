@@ -1,6 +1,6 @@
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
-import { PAGE_TIMEOUT } from '../play/launchBrowser';
+import { PAGE_TIMEOUT } from '#tools/play/launchBrowser';
 import { findChromium } from '../run/chromium.mjs';
 import type { Suite } from './suite';
 import { drawing } from './suites/drawing';

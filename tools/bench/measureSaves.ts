@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Browser, BrowserContextOptions } from 'playwright-core';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { PAGE_TIMEOUT } from '../play/launchBrowser';
+import { PAGE_TIMEOUT } from '#tools/play/launchBrowser';
 import { Player } from './Player';
 
 const MINUTE = 60_000;

@@ -7,8 +7,8 @@ import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { isFurnished } from '#scripts/configs/meta/furnishedRooms';
 import type { RoomState, SavedData } from '#scripts/legacy/components/saved-data/SavedData';
-import { Hand } from '../play/Hand';
-import { prepareGame } from '../play/startSession';
+import { Hand } from '#tools/play/Hand';
+import { prepareGame } from '#tools/play/startSession';
 
 /** How many rooms, and real milliseconds in each. */
 const whole = { count: 15, look: 5000 };

@@ -1,5 +1,5 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import '../run/endWithReader';
+import '#tools/run/endWithReader';
 import { drawCurve } from './curve';
 import { type Habit, habits } from './habits';
 import type { Gain } from './PassTasks';

@@ -34,13 +34,13 @@ function isWalled(file: string, target: string, isType: boolean): boolean {
 }
 
 /** Returns the path of an imported file, from the root of the project. */
-function resolve(file: string, specifier: string): string {
+export function resolve(file: string, specifier: string): string {
   if (specifier.startsWith('.')) return posix.join(posix.dirname(file), specifier);
   if (specifier.startsWith('#')) return specifier.slice(1);
   return specifier.startsWith('@quorvane/') ? `modules/${specifier}` : specifier;
 }
 
-const IMPORT = /^(?:import|export)\s+(type\s)?([^'";]*?from\s+)?'([^']+)'/gm;
+export const IMPORT = /^(?:import|export)\s+(type\s)?([^'";]*?from\s+)?'([^']+)'/gm;
 
 const isOnlyTypes = (names: string | undefined): boolean => {
   const list = /\{([^}]*)\}/

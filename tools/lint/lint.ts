@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
+import { findOddImports } from './findOddImports';
 import { findOddMembers } from './findOddMembers';
 import { findRefusedWindows } from './findRefusedWindows';
 import { findUnportableCode } from './findUnportableCode';
@@ -22,6 +23,10 @@ const rules = [
   {
     says: 'A busy game may refuse these windows: use `opensDuring`, and `showWindow` in the hooks of events',
     find: findRefusedWindows,
+  },
+  {
+    says: 'These imports are written differently from what ARCHITECTURE.md says ("Habits")',
+    find: findOddImports,
   },
   { says: 'These members break the naming rules in ARCHITECTURE.md ("Habits")', find: findOddMembers },
   { says: 'This code fails on some operating systems', find: findUnportableCode },

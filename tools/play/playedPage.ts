@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { InlineConfig } from 'vite';
-import { buildCode, buildPage } from '../run/build';
+import { buildCode, buildPage } from '#tools/run/build';
 import { makeContent } from '../run/setup.mjs';
 
 /** The game with a social network. `open()` takes this path like any other address. */

@@ -3,7 +3,7 @@ import { basename, join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { build, type InlineConfig, mergeConfig, type Rolldown } from 'vite';
-import { fingerprint, PARTIAL_FILE, writeAtomically } from '../art/files';
+import { fingerprint, PARTIAL_FILE, writeAtomically } from '#tools/art/files';
 import { filesBelow } from './filesBelow';
 import { learnNeeds, prepareNeeds } from './learnNeeds';
 import { clearOldFiles } from './oldFiles';

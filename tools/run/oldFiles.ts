@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { writeAtomically } from '../art/files';
+import { writeAtomically } from '#tools/art/files';
 import { filesBelow } from './filesBelow';
 
 const KEEP_TIME = 7 * 24 * 60 * 60 * 1000;

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { WindowConfig } from '#scripts/configs/windows/WindowConfig';
-import { filesBelow } from '../run/filesBelow';
+import { filesBelow } from '#tools/run/filesBelow';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 

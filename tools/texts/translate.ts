@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { lacking, mistakes, tooLong } from './compare';
-import '../run/endWithReader';
+import '#tools/run/endWithReader';
 import { commands } from '../run/setup.mjs';
 import {
   fileOf,

@@ -1,5 +1,5 @@
-import { at, full, gold, own, sized } from '../../merge/art/brush';
-import type { CardPage } from '../../merge/art/cardPage';
+import { at, full, gold, own, sized } from '#assets/merge/art/brush';
+import type { CardPage } from '#assets/merge/art/cardPage';
 
 /** The pages of the travel album. `locales/cards` names pages and cards by their numbers here. */
 export const pages: readonly CardPage[] = [

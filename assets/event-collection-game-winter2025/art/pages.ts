@@ -1,5 +1,5 @@
-import { at } from '../../merge/art/brush';
-import type { CardPage } from '../../merge/art/cardPage';
+import { at } from '#assets/merge/art/brush';
+import type { CardPage } from '#assets/merge/art/cardPage';
 
 /** The pages of the winter album. `locales/cards` names pages and cards by their numbers here. */
 export const pages: readonly CardPage[] = [

@@ -1,8 +1,8 @@
 import { instantiate } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
+import roomProgress from '#assets/resources/prefabs/windows/layouts/awards/room-progress';
 import { RoomProgressWindowLayoutComponent } from '#scripts/meta/windows/awards/RoomProgressWindowLayoutComponent';
-import roomProgress from '../../resources/prefabs/windows/layouts/awards/room-progress';
 
 test.each([10, 0])('the button for sharing a room shows a crystal only if that pays: %i', (rewardAmount) => {
   const stage = createStage();

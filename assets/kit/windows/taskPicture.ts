@@ -1,6 +1,6 @@
 import { make, type Node, node, Sprite } from '@quorvane/stage';
+import { FitPicture } from '#assets/rooms/FitPicture';
 import { RoomThingComponent } from '#scripts/meta/windows/meta-tasks/RoomThingComponent';
-import { FitPicture } from '../../rooms/FitPicture';
 import { frameOf } from '../pictures';
 
 /** What a task is about: a piece of furniture, or the sign of another kind of work. */

@@ -1,12 +1,12 @@
 import { ButtonStyle } from '@quorvane/playrig';
 import { Button, color, definePrefab, Label, Layout, make, node, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { BUTTON } from '#assets/kit/panels/actionButton';
+import { priceIcon } from '#assets/kit/panels/priceIcon';
+import { frameOf } from '#assets/kit/pictures';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { RubyPriceComponent } from '#scripts/meta/components/RubyPriceComponent';
-import { localText } from '../../kit/localText';
-import { BUTTON } from '../../kit/panels/actionButton';
-import { priceIcon } from '../../kit/panels/priceIcon';
-import { frameOf } from '../../kit/pictures';
 
 const style = (name: string, paint: string, edge: string): ButtonStyle =>
   new ButtonStyle({ style: name, spriteFrame: frameOf(`buttons/${paint}-small`), color: color(edge) });

@@ -1,8 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { EntityViewComponent, NodeHolder } from '@quorvane/tesselix/view';
+import { picture } from '#assets/kit/pictures';
+import { THROW_CELL } from '#assets/kit/throwParts';
 import { CLOUD, COLOURS, STAR } from '#scripts/precise-throw/display/balloonParts';
-import { picture } from '../../kit/pictures';
-import { THROW_CELL } from '../../kit/throwParts';
 
 /** A balloon and the cloud behind it, which hides the toy. Colour and star are chosen when they appear. */
 export default definePrefab(() => {

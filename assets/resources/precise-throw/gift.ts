@@ -1,8 +1,8 @@
 import { SceneHolder } from '@quorvane/playrig';
 import { definePrefab, getAsset, make, node, Prefab } from '@quorvane/stage';
+import { frameOf, picture } from '#assets/kit/pictures';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { MilestoneViewComponent } from '#scripts/precise-throw/display/MilestoneViewComponent';
-import { frameOf, picture } from '../../kit/pictures';
 
 const SIZE = 68;
 

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { toy } from '../../kit/throwParts';
+import { toy } from '#assets/kit/throwParts';
 
 export default definePrefab(() => toy('giraffe'));

@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { GoalCounterViewComponent } from '@quorvane/tesselix/view';
-import { text } from '../../kit/texts';
+import { text } from '#assets/kit/texts';
 
 /** A kind of toy, and how many of them are found, such as "1/2". */
 export default definePrefab(() => {

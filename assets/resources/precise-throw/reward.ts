@@ -1,5 +1,5 @@
 import { definePrefab, Label } from '@quorvane/stage';
-import { rewardIcon } from '../../kit/rewardIcon';
+import { rewardIcon } from '#assets/kit/rewardIcon';
 
 /** One of the things that a level pays. */
 export default definePrefab(() => {

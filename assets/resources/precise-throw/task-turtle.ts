@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { toySign } from '../../kit/throwParts';
+import { toySign } from '#assets/kit/throwParts';
 
 export default definePrefab(() => toySign('turtle'));

@@ -14,6 +14,20 @@ import {
   Skeleton,
   SkeletonData,
 } from '@quorvane/stage';
+import { bar } from '#assets/kit/bars';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { FitComponent } from '#assets/kit/FitComponent';
+import { COUNTER_ROW } from '#assets/kit/hud/counter';
+import { ROUND_BUTTON_SIZE, roundButton, roundTool } from '#assets/kit/hud/roundButton';
+import { slides } from '#assets/kit/hud/slides';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { interfaceItem } from '#assets/kit/panels/interfaceItem';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, edge, filling } from '#assets/kit/place';
+import { rewardIcon } from '#assets/kit/rewardIcon';
+import { touchBlocker } from '#assets/kit/touchBlocker';
+import { addWindowsLayer } from '#assets/kit/windowsLayer';
 import { ArtGalleryGameScene } from '#scripts/art-gallery/ArtGalleryGameScene';
 import { ArtGalleryGameSceneManagerComponent } from '#scripts/art-gallery/ArtGalleryGameSceneManagerComponent';
 import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
@@ -25,20 +39,6 @@ import { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponen
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { ProgressBarValueView } from '#scripts/meta/components/value-views/ProgressBarValueView';
 import { ProgressRewardsStateComponent } from '#scripts/meta/components/value-views/ProgressRewardsStateComponent';
-import { bar } from '../../kit/bars';
-import { CoverComponent } from '../../kit/CoverComponent';
-import { FitComponent } from '../../kit/FitComponent';
-import { COUNTER_ROW } from '../../kit/hud/counter';
-import { ROUND_BUTTON_SIZE, roundButton, roundTool } from '../../kit/hud/roundButton';
-import { slides } from '../../kit/hud/slides';
-import { localText } from '../../kit/localText';
-import { callOnTap } from '../../kit/merge/callOnTap';
-import { interfaceItem } from '../../kit/panels/interfaceItem';
-import { picture, sheet } from '../../kit/pictures';
-import { at, edge, filling } from '../../kit/place';
-import { rewardIcon } from '../../kit/rewardIcon';
-import { touchBlocker } from '../../kit/touchBlocker';
-import { addWindowsLayer } from '../../kit/windowsLayer';
 
 const PICTURE = { width: 1080, height: 720 };
 /** The width of the golden frame. */

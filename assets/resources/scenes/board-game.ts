@@ -11,6 +11,22 @@ import {
   Prefab,
   Scene,
 } from '@quorvane/stage';
+import { spineView } from '#assets/kit/dice-board/look';
+import { multiplierButton } from '#assets/kit/dice-board/multiplierButton';
+import { VIEW } from '#assets/kit/dice-board/places';
+import { FitComponent } from '#assets/kit/FitComponent';
+import { BIG_BUTTON_SIZE } from '#assets/kit/hud/bigButton';
+import { COUNTER_ROW } from '#assets/kit/hud/counter';
+import { playButton } from '#assets/kit/hud/playButton';
+import { roundButton, roundTool } from '#assets/kit/hud/roundButton';
+import { slides } from '#assets/kit/hud/slides';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { interfaceItem } from '#assets/kit/panels/interfaceItem';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, edge, filling } from '#assets/kit/place';
+import { touchBlocker } from '#assets/kit/touchBlocker';
+import { timerPill } from '#assets/kit/windows/timerPill';
 import { BoardGameScene } from '#scripts/board-game/BoardGameScene';
 import { BoardGameSceneManagerComponent } from '#scripts/board-game/BoardGameSceneManagerComponent';
 import { BoardGameSkipPlayerAnimationViewComponent } from '#scripts/board-game/engine/presentation/views/BoardGameSkipPlayerAnimationViewComponent';
@@ -22,22 +38,6 @@ import { userGesture } from '#scripts/legacy/components/sound/userGesture';
 import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
-import { spineView } from '../../kit/dice-board/look';
-import { multiplierButton } from '../../kit/dice-board/multiplierButton';
-import { VIEW } from '../../kit/dice-board/places';
-import { FitComponent } from '../../kit/FitComponent';
-import { BIG_BUTTON_SIZE } from '../../kit/hud/bigButton';
-import { COUNTER_ROW } from '../../kit/hud/counter';
-import { playButton } from '../../kit/hud/playButton';
-import { roundButton, roundTool } from '../../kit/hud/roundButton';
-import { slides } from '../../kit/hud/slides';
-import { localText } from '../../kit/localText';
-import { callOnTap } from '../../kit/merge/callOnTap';
-import { interfaceItem } from '../../kit/panels/interfaceItem';
-import { picture, sheet } from '../../kit/pictures';
-import { at, edge, filling } from '../../kit/place';
-import { touchBlocker } from '../../kit/touchBlocker';
-import { timerPill } from '../../kit/windows/timerPill';
 
 const EDGE = 24;
 /** From one round button to the next. */

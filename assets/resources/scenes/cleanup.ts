@@ -1,5 +1,5 @@
 import { defineScene, node, Scene } from '@quorvane/stage';
-import { addWindowsLayer } from '../../kit/windowsLayer';
+import { addWindowsLayer } from '#assets/kit/windowsLayer';
 
 /**
  * Almost empty, so that the memory of the old scene is free before the next one starts. The next scene is

@@ -12,19 +12,19 @@ import {
   SkeletonData,
   SpriteFrame,
 } from '@quorvane/stage';
+import { bustPicture, type Mood } from '#assets/kit/bust';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, edge, filling } from '#assets/kit/place';
+import { text } from '#assets/kit/texts';
+import { addWindowsLayer } from '#assets/kit/windowsLayer';
 import type { TextKey } from '#assets/locales/TextKey';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { intro } from '#scripts/legacy/components/meta/intro/intro';
 import { introFrame } from '#scripts/legacy/components/meta/intro/introFrame';
 import { typingTextLabel } from '#scripts/legacy/components/room-scene/widgets/typingTextLabel';
-import { bustPicture, type Mood } from '../../kit/bust';
-import { CoverComponent } from '../../kit/CoverComponent';
-import { callOnTap } from '../../kit/merge/callOnTap';
-import { picture, sheet } from '../../kit/pictures';
-import { at, edge, filling } from '../../kit/place';
-import { text } from '../../kit/texts';
-import { addWindowsLayer } from '../../kit/windowsLayer';
 
 interface Part {
   /** Pictures that lie on top of each other. */

@@ -1,8 +1,8 @@
 import { defineScene, make, node, Scene } from '@quorvane/stage';
+import { launchPicture } from '#assets/kit/launchPicture';
+import { addWindowsLayer } from '#assets/kit/windowsLayer';
 import { LoaderComponent } from '#scripts/common/start-up/LoaderComponent';
 import { SceneManagerLoaderComponent } from '#scripts/scene-manager/SceneManagerLoaderComponent';
-import { launchPicture } from '../../kit/launchPicture';
-import { addWindowsLayer } from '../../kit/windowsLayer';
 
 /** Shown between the start and the first room. */
 export default defineScene(() => {

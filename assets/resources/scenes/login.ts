@@ -1,18 +1,18 @@
 import { defineScene, make, node, Scene } from '@quorvane/stage';
+import { launchPicture } from '#assets/kit/launchPicture';
+import { localText } from '#assets/kit/localText';
+import { consentButton, consentPanel, words } from '#assets/kit/login/consent';
+import { signInPanel } from '#assets/kit/login/signInPanel';
+import { termsWindow } from '#assets/kit/login/termsWindow';
+import { sheet } from '#assets/kit/pictures';
+import { at } from '#assets/kit/place';
+import { addWindowsLayer } from '#assets/kit/windowsLayer';
 import { StatusBarComponent } from '#scripts/meta/components/interface/StatusBarComponent';
 import {
   AcceptToPlayWindowConfirmationComponent,
   PlayButtonConfirmationComponent,
   TermsPanelConfirmationComponent,
 } from '#scripts/meta/windows/terms/confirmations';
-import { launchPicture } from '../../kit/launchPicture';
-import { localText } from '../../kit/localText';
-import { consentButton, consentPanel, words } from '../../kit/login/consent';
-import { signInPanel } from '../../kit/login/signInPanel';
-import { termsWindow } from '../../kit/login/termsWindow';
-import { sheet } from '../../kit/pictures';
-import { at } from '../../kit/place';
-import { addWindowsLayer } from '../../kit/windowsLayer';
 
 /** For platforms on which the player signs in and accepts the terms before the game starts. */
 export default defineScene(() => {

@@ -1,5 +1,9 @@
 import { BackdropController, WindowController } from '@quorvane/playrig';
 import { Camera, defineScene, instantiateFrom, make, node, Scene } from '@quorvane/stage';
+import { addSocialButtons } from '#assets/kit/hud/sceneButtons';
+import { filling } from '#assets/kit/place';
+import { touchBlocker } from '#assets/kit/touchBlocker';
+import { addControlPanel } from '#assets/rooms/controlPanel';
 import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
 import { RoomCamera } from '#scripts/legacy/components/meta/rooms/RoomCamera';
 import { roomCharactersAnimationsMetaComponent } from '#scripts/legacy/components/room-scene/characters/roomCharactersAnimationsMetaComponent';
@@ -11,10 +15,6 @@ import { itemsMarkersManagerMetaComponent } from '#scripts/legacy/components/roo
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { userGesture } from '#scripts/legacy/components/sound/userGesture';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
-import { addSocialButtons } from '../../kit/hud/sceneButtons';
-import { filling } from '../../kit/place';
-import { touchBlocker } from '../../kit/touchBlocker';
-import { addControlPanel } from '../../rooms/controlPanel';
 
 /**
  * The scene in which a room is decorated. The room's own prefab is loaded separately; this is what surrounds

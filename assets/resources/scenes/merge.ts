@@ -13,6 +13,21 @@ import {
   Prefab,
   Scene,
 } from '@quorvane/stage';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { devTools } from '#assets/kit/hud/devTools';
+import { shopButton } from '#assets/kit/hud/shopButton';
+import { MostWidthComponent } from '#assets/kit/MostWidthComponent';
+import { boardView } from '#assets/kit/merge/boardView';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { interfaceItem } from '#assets/kit/panels/interfaceItem';
+import { itemPanel } from '#assets/kit/panels/itemPanel';
+import { popUpMessage, slotOffer } from '#assets/kit/panels/messages';
+import { orderColumn } from '#assets/kit/panels/orderColumn';
+import { inventorySlot } from '#assets/kit/panels/slots';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, edge, filling } from '#assets/kit/place';
+import { TopOfComponent } from '#assets/kit/TopOfComponent';
+import { touchBlocker } from '#assets/kit/touchBlocker';
 import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
@@ -34,21 +49,6 @@ import { HiddenByWindowsComponent } from '#scripts/meta/components/interface/Hid
 import { RoomPreviewComponent } from '#scripts/meta/components/interface/RoomPreviewComponent';
 import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
-import { CoverComponent } from '../../kit/CoverComponent';
-import { devTools } from '../../kit/hud/devTools';
-import { shopButton } from '../../kit/hud/shopButton';
-import { MostWidthComponent } from '../../kit/MostWidthComponent';
-import { boardView } from '../../kit/merge/boardView';
-import { callOnTap } from '../../kit/merge/callOnTap';
-import { interfaceItem } from '../../kit/panels/interfaceItem';
-import { itemPanel } from '../../kit/panels/itemPanel';
-import { popUpMessage, slotOffer } from '../../kit/panels/messages';
-import { orderColumn } from '../../kit/panels/orderColumn';
-import { inventorySlot } from '../../kit/panels/slots';
-import { picture, sheet } from '../../kit/pictures';
-import { at, edge, filling } from '../../kit/place';
-import { TopOfComponent } from '../../kit/TopOfComponent';
-import { touchBlocker } from '../../kit/touchBlocker';
 
 const WIDTH = 1920;
 // Heights of the top bar, the board and the row below it, then widths of the blocks beside the board.

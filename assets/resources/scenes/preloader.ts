@@ -1,11 +1,11 @@
 import { defineScene, make, node, Scene } from '@quorvane/stage';
+import { launchPicture } from '#assets/kit/launchPicture';
+import { filling } from '#assets/kit/place';
+import { topLayout } from '#assets/kit/topLayout';
+import { addWindowsLayer } from '#assets/kit/windowsLayer';
 import { PersistNodeController } from '#scripts/common/persist-node/PersistNodeController';
 import { InitComponent } from '#scripts/common/start-up/InitComponent';
 import { PreloaderComponent } from '#scripts/common/start-up/PreloaderComponent';
-import { launchPicture } from '../../kit/launchPicture';
-import { filling } from '../../kit/place';
-import { topLayout } from '../../kit/topLayout';
-import { addWindowsLayer } from '../../kit/windowsLayer';
 
 /** The game's first scene. `persistNode` outlives it. */
 export default defineScene(() => {

@@ -9,9 +9,9 @@ import {
   type Row,
   stands,
   surface,
-} from '../../rooms/art/design';
-import type { PaintName } from '../../rooms/art/paints';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import type { PaintName } from '#assets/rooms/art/paints';
+import { spaces } from '#assets/rooms/art/space';
 
 export const WHEEL = [-340, 22] as const;
 const TENT = [-92, 38] as const;

@@ -1,6 +1,6 @@
 import type { AnimationFile, BoneKeys, SkeletonFile, SlotKeys } from '@quorvane/stage';
-import { DETAIL } from '../../rooms/art/design';
-import { projection } from '../../rooms/art/space';
+import { DETAIL } from '#assets/rooms/art/design';
+import { projection } from '#assets/rooms/art/space';
 import { design, RIDE, WHEEL } from './design';
 import { CABIN_DROP, CABINS, HUB, RADIUS } from './measures';
 

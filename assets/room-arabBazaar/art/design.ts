@@ -8,7 +8,7 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
+} from '#assets/rooms/art/design';
 import { GATE, space } from './measures';
 
 const LEFT_STALL = [-214, -44] as const;

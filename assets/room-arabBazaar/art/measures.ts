@@ -1,4 +1,4 @@
-import { measures, type Space, spaces } from '../../rooms/art/space';
+import { measures, type Space, spaces } from '#assets/rooms/art/space';
 
 /** A street between two long fronts; a gate closes it. */
 export const space: Space = {

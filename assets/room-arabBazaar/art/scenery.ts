@@ -1,5 +1,5 @@
 import type { SkeletonFile } from '@quorvane/stage';
-import { movingPart } from '../../rooms/art/motion';
+import { movingPart } from '#assets/rooms/art/motion';
 
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/settled': movingPart('pigeons', {

@@ -7,8 +7,8 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const EASEL = [-325, -128] as const;
 /** Every easel holds Tom's canvas this high. */

@@ -1,5 +1,14 @@
-import { build, covers, hangs, lies, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+import {
+  build,
+  covers,
+  hangs,
+  lies,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 /** Three styles: kites in the sky, raspberry castle, a small ship. */
 export const design: RoomDesign = {

@@ -7,7 +7,7 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
+} from '#assets/rooms/art/design';
 import { space } from './measures';
 
 /** Where the right crib stands, with the height of its mattress. The left crib mirrors it. */

@@ -1,4 +1,4 @@
-import { measures, type Point, projection, type Space, spaces } from '../../rooms/art/space';
+import { measures, type Point, projection, type Space, spaces } from '#assets/rooms/art/space';
 
 /** Symmetrical, as each twin has half of the room. */
 export const space: Space = { ...spaces.box, left: -430, right: 430, ceiling: 240, distance: 760 };

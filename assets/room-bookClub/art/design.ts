@@ -7,8 +7,8 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const FOUNTAIN = [-20, -112] as const;
 const CASES = [312, -18] as const;

@@ -1,5 +1,5 @@
-import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+import { build, lies, onThing, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const POND = [-352, -78] as const;
 const GAZEBO = [338, -8] as const;

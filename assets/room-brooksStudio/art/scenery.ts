@@ -1,5 +1,5 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
-import { movingPart } from '../../rooms/art/motion';
+import { movingPart } from '#assets/rooms/art/motion';
 
 /** Soft clay under wet hands: it sways as it turns. */
 const turn: AnimationFile = {

@@ -1,5 +1,5 @@
-import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+import { build, lies, onThing, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 /** Three styles: signal red, old harbour, south sea. */
 export const design: RoomDesign = {

@@ -1,10 +1,10 @@
 import type { SkeletonFile } from '@quorvane/stage';
+import { DETAIL } from '#assets/rooms/art/design';
+import { flicker } from '#assets/rooms/art/motion';
 import { cast } from '#tools/art/people/cast/index';
 import { partPicture, wholeHead } from '#tools/art/people/figure';
 import { moodOf } from '#tools/art/people/moods';
 import type { Picture } from '#tools/art/ui/draw';
-import { DETAIL } from '../../rooms/art/design';
-import { flicker } from '../../rooms/art/motion';
 
 /** Who sits in the bath, and how far from its middle. */
 const bathers = { Doravi: -150, Amber: -32, Margo: 86 } as const;

@@ -1,5 +1,5 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
-import { movingPart } from '../../rooms/art/motion';
+import { movingPart } from '#assets/rooms/art/motion';
 
 /** Swings from one angle to the next. */
 const swing = (...angles: readonly [seconds: number, degrees: number][]): AnimationFile => ({

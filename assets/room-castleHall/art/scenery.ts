@@ -1,6 +1,6 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
-import { DETAIL } from '../../rooms/art/design';
-import { projection } from '../../rooms/art/space';
+import { DETAIL } from '#assets/rooms/art/design';
+import { projection } from '#assets/rooms/art/space';
 import { design } from './design';
 
 const fine = { scaleX: 1 / DETAIL.thing, scaleY: 1 / DETAIL.thing };

@@ -8,8 +8,8 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const OVEN = [76, -52] as const;
 /** `y` of the row of cupboards. */

@@ -1,5 +1,5 @@
 import type { SkeletonFile } from '@quorvane/stage';
-import { movingPart } from '../../rooms/art/motion';
+import { movingPart } from '#assets/rooms/art/motion';
 
 /** The toy mouse jumps to and fro, as if a cat played with it. */
 export const skeletons: Record<string, SkeletonFile> = {

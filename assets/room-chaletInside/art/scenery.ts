@@ -1,6 +1,6 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import { flicker, movingPart } from '#assets/rooms/art/motion';
 import { box, group, type Picture, path, picture } from '#tools/art/ui/draw';
-import { flicker, movingPart } from '../../rooms/art/motion';
 
 /** Notes that float up and down, while their opacity changes `from` one value `to` another. */
 const sway = (length: number, from: number, to: number): AnimationFile => ({

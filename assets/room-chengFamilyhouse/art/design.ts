@@ -1,5 +1,5 @@
-import { behind, build, lies, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+import { behind, build, lies, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const HOUSE = [-70, 0] as const;
 const POND = [345, -165] as const;

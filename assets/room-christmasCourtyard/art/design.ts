@@ -8,9 +8,9 @@ import {
   type Row,
   stands,
   surface,
-} from '../../rooms/art/design';
-import type { PaintName } from '../../rooms/art/paints';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import type { PaintName } from '#assets/rooms/art/paints';
+import { spaces } from '#assets/rooms/art/space';
 
 const CASTLE = [-345, 18] as const;
 const RIDE = [352, 14] as const;

@@ -1,5 +1,5 @@
 import type { AnimationFile, BoneKeys, SkeletonFile } from '@quorvane/stage';
-import { DETAIL } from '../../rooms/art/design';
+import { DETAIL } from '#assets/rooms/art/design';
 
 /** The heights between which the snow falls, above and below the picture, and how long that takes. */
 const [TOP, BOTTOM, SECONDS] = [420, -420, 14];

@@ -1,5 +1,5 @@
-import { build, hangs, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+import { build, hangs, lies, onThing, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 export const HORSE = [350, -62] as const;
 const GATE = [-20, 36] as const;

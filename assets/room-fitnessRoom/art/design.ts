@@ -8,8 +8,8 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 /** The height of the old loading platform, on which things can be seen behind the people in front. */
 const PLATFORM = 56;

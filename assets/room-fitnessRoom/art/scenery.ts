@@ -1,5 +1,5 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
-import { movingPart } from '../../rooms/art/motion';
+import { movingPart } from '#assets/rooms/art/motion';
 
 /** The ribbons at the air conditioner flutter. */
 const blowing: AnimationFile = {

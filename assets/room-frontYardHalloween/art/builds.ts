@@ -1,3 +1,4 @@
+import { GARAGE, house } from '#assets/room-officeFrontYard/art/scenery';
 import type { Paint } from '#assets/rooms/art/paints';
 import {
   along,
@@ -16,7 +17,6 @@ import {
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { garageDoor } from '#tools/art/rooms/shapes/building';
 import { disc, group, type Ink, oval, path } from '#tools/art/ui/draw';
-import { GARAGE, house } from '../../room-officeFrontYard/art/scenery';
 
 /** Centimetres per pixel of the house's drawing. */
 const HOUSE_SCALE = 0.64;

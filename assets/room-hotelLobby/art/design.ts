@@ -9,9 +9,9 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import type { PaintName } from '../../rooms/art/paints';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import type { PaintName } from '#assets/rooms/art/paints';
+import { spaces } from '#assets/rooms/art/space';
 
 type Paints = readonly [PaintName, PaintName, PaintName];
 /** Three hotels: a palm court, a rose palace for two duchesses, a white house on the beach. */

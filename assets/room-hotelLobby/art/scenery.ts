@@ -1,6 +1,6 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import { movingPart } from '#assets/rooms/art/motion';
 import { type Picture, path, picture } from '#tools/art/ui/draw';
-import { movingPart } from '../../rooms/art/motion';
 
 /** Birds cross the window in 20 seconds, and stay out of sight for the next 6. */
 const crossing: AnimationFile = {

@@ -1,6 +1,6 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
-import { DETAIL } from '../../rooms/art/design';
-import { movingPart } from '../../rooms/art/motion';
+import { DETAIL } from '#assets/rooms/art/design';
+import { movingPart } from '#assets/rooms/art/motion';
 
 /** The jet of water grows or shrinks from one scale to another. */
 const gush = (length: number, from: number, to: number): AnimationFile => ({

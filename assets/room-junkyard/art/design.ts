@@ -8,8 +8,8 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const HOUSE = [306, 4] as const;
 const CRANE = [-150, 18] as const;

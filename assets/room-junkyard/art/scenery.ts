@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '@quorvane/stage';
+import { DETAIL, PERSON_HEIGHT } from '#assets/rooms/art/design';
 import { person } from '#tools/art/rooms/kit/person';
 import { type Picture, picture } from '#tools/art/ui/draw';
-import { DETAIL, PERSON_HEIGHT } from '../../rooms/art/design';
 import { design } from './design';
 
 /** Doravi is as large as the story shows her at the opening: a fifth larger than `personHeight`. */

@@ -1,6 +1,6 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
-import { DETAIL } from '../../rooms/art/design';
-import { flicker, movingPart } from '../../rooms/art/motion';
+import { DETAIL } from '#assets/rooms/art/design';
+import { flicker, movingPart } from '#assets/rooms/art/motion';
 
 /** The mist in the crystal ball, which is always moving, and grows while the ball shows the future. */
 const mist = (

@@ -1,8 +1,8 @@
+import { doraviHair } from '#assets/rooms/art/hairstyles';
 import type { Paint } from '#assets/rooms/art/paints';
 import { along, type Builds, ball, block, card, drum, glow, prop } from '#tools/art/rooms/builds/kit';
 import { wardrobe } from '#tools/art/rooms/builds/wardrobe';
 import { box, disc, oval, path } from '#tools/art/ui/draw';
-import { doraviHair } from '../../rooms/art/hairstyles';
 
 const water: Paint = ['#e8fbff', '#a9dfee', '#6fb4cf'];
 const brass: Paint = ['#fff0a8', '#f5c44e', '#bd8320'];

@@ -1,6 +1,6 @@
-import { build, onThing, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
-import { doraviWears, figure, layer } from '../../rooms/art/wardrobe';
+import { build, onThing, onWall, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
+import { doraviWears, figure, layer } from '#assets/rooms/art/wardrobe';
 
 /** Where Doravi stands. She fills the picture. */
 export const DORAVI = [-6, -236] as const;

@@ -1,6 +1,6 @@
+import { doraviHair } from '#assets/rooms/art/hairstyles';
 import { type Builds, ball, block, drum, prop } from '#tools/art/rooms/builds/kit';
 import { wardrobe } from '#tools/art/rooms/builds/wardrobe';
-import { doraviHair } from '../../rooms/art/hairstyles';
 
 export const builds: Builds = {
   ...wardrobe('Doravi', doraviHair),

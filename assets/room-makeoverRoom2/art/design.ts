@@ -1,6 +1,6 @@
-import { build, hangs, lies, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
-import { doraviWears, figure } from '../../rooms/art/wardrobe';
+import { build, hangs, lies, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
+import { doraviWears, figure } from '#assets/rooms/art/wardrobe';
 
 /** Where Doravi stands. */
 export const DORAVI = [-6, -236] as const;

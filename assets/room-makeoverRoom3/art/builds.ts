@@ -1,8 +1,8 @@
+import { doraviHair } from '#assets/rooms/art/hairstyles';
 import { along, type Builds, ball, block, card, drum, glow, prop } from '#tools/art/rooms/builds/kit';
 import { wardrobe } from '#tools/art/rooms/builds/wardrobe';
 import { opening } from '#tools/art/rooms/builds/windows';
 import { disc, path } from '#tools/art/ui/draw';
-import { doraviHair } from '../../rooms/art/hairstyles';
 
 const GLASS = { view: 'night', width: 420, height: 176 } as const;
 

@@ -7,9 +7,9 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
-import { doraviWears, figure } from '../../rooms/art/wardrobe';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
+import { doraviWears, figure } from '#assets/rooms/art/wardrobe';
 
 /** Where Doravi stands. */
 export const DORAVI = [-134, -236] as const;

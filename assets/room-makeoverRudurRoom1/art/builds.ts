@@ -1,8 +1,8 @@
+import { rudurHair } from '#assets/rooms/art/hairstyles';
 import type { Paint } from '#assets/rooms/art/paints';
 import { type Build, type Builds, ball, block, card, drum, glow, prop } from '#tools/art/rooms/builds/kit';
 import { wardrobe } from '#tools/art/rooms/builds/wardrobe';
 import { box, disc, oval, path } from '#tools/art/ui/draw';
-import { rudurHair } from '../../rooms/art/hairstyles';
 
 const steel: Paint = ['#eef4f5', '#c3d0d6', '#8a9aa6'];
 const white: Paint = ['#ffffff', '#f4f8f6', '#c9dad4'];

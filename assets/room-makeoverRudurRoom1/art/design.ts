@@ -1,6 +1,6 @@
-import { build, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
-import { figure, layer, rudurWears } from '../../rooms/art/wardrobe';
+import { build, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
+import { figure, layer, rudurWears } from '#assets/rooms/art/wardrobe';
 
 /** Where Rudur stands. */
 export const RUDUR = [10, -236] as const;

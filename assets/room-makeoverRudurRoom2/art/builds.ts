@@ -1,8 +1,8 @@
+import { rudurHair } from '#assets/rooms/art/hairstyles';
 import type { Paint } from '#assets/rooms/art/paints';
 import { along, type Builds, ball, block, card, glow, prop } from '#tools/art/rooms/builds/kit';
 import { wardrobe } from '#tools/art/rooms/builds/wardrobe';
 import { path, starPath } from '#tools/art/ui/draw';
-import { rudurHair } from '../../rooms/art/hairstyles';
 
 const denim: Paint = ['#8fb4e0', '#5580b8', '#34568a'];
 

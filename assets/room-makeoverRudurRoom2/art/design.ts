@@ -1,6 +1,6 @@
-import { build, lies, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
-import { figure, rudurWears } from '../../rooms/art/wardrobe';
+import { build, lies, onWall, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
+import { figure, rudurWears } from '#assets/rooms/art/wardrobe';
 
 /** Where Rudur stands. */
 export const RUDUR = [8, -236] as const;

@@ -1,9 +1,9 @@
+import { rudurHair } from '#assets/rooms/art/hairstyles';
 import type { Paint } from '#assets/rooms/art/paints';
 import { along, type Builds, ball, block, card, drum, glow, prop } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { wardrobe } from '#tools/art/rooms/builds/wardrobe';
 import { disc, path } from '#tools/art/ui/draw';
-import { rudurHair } from '../../rooms/art/hairstyles';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 

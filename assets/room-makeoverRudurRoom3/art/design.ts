@@ -1,7 +1,7 @@
-import { build, inFrontOf, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import type { PaintName } from '../../rooms/art/paints';
-import { spaces } from '../../rooms/art/space';
-import { figure, rudurWears } from '../../rooms/art/wardrobe';
+import { build, inFrontOf, lies, onThing, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import type { PaintName } from '#assets/rooms/art/paints';
+import { spaces } from '#assets/rooms/art/space';
+import { figure, rudurWears } from '#assets/rooms/art/wardrobe';
 
 /** Where Rudur stands. */
 export const RUDUR = [-134, -236] as const;

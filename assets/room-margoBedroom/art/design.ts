@@ -9,8 +9,8 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const BED = [-330, -84] as const;
 /** The middle of the small stage in the wall, where the head of the bed is. */

@@ -1,5 +1,5 @@
-import { build, hangs, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+import { build, hangs, lies, onThing, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const VAN = [0, 8] as const;
 const VAN_SIZE = 1.4;

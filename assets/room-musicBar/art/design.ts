@@ -9,9 +9,9 @@ import {
   type Row,
   stands,
   surface,
-} from '../../rooms/art/design';
-import type { PaintName } from '../../rooms/art/paints';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import type { PaintName } from '#assets/rooms/art/paints';
+import { spaces } from '#assets/rooms/art/space';
 
 type Paints = readonly [PaintName, PaintName, PaintName];
 /** Three evenings: a jazz club after midnight, a saloon at sundown, a beach bar with a band. */

@@ -8,9 +8,9 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import type { PaintName } from '../../rooms/art/paints';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import type { PaintName } from '#assets/rooms/art/paints';
+import { spaces } from '#assets/rooms/art/space';
 
 type Paints = readonly [PaintName, PaintName, PaintName];
 /** Three ways to wait for a comet: with a king's astronomer, in Grannie's tea house, on a space station. */

@@ -1,10 +1,10 @@
 import type { BoneKeys, SkeletonFile } from '@quorvane/stage';
+import { paints } from '#assets/rooms/art/paints';
 import { body } from '#tools/art/rooms/furniture/build';
 import { catFace } from '#tools/art/rooms/shapes/cat';
 import { indoorMess, roomWindow, sunbeam } from '#tools/art/rooms/shapes/indoors';
 import { thingPictures } from '#tools/art/rooms/things';
 import { box, disc, group, type Picture, path, picture } from '#tools/art/ui/draw';
-import { paints } from '../../rooms/art/paints';
 import { things } from './things';
 
 const flame = (colours: readonly string[]): Picture =>

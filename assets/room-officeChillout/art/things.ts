@@ -1,4 +1,4 @@
-import { old, piece, type ThingsArt } from '../../rooms/art/look';
+import { old, piece, type ThingsArt } from '#assets/rooms/art/look';
 
 /** What the player furnishes in the lounge. */
 export const things: ThingsArt = {

@@ -1,4 +1,5 @@
 import type { SkeletonFile } from '@quorvane/stage';
+import { greens } from '#assets/rooms/art/look';
 import {
   frontDoor,
   garageDoor,
@@ -16,7 +17,6 @@ import { dice, times } from '#tools/art/rooms/shapes/scatter';
 import { brakeLight, truck, wheel } from '#tools/art/rooms/shapes/truck';
 import { thingPictures } from '#tools/art/rooms/things';
 import { box, disc, group, type Ink, oval, type Picture, path, picture } from '#tools/art/ui/draw';
-import { greens } from '../../rooms/art/look';
 import { things } from './things';
 
 /**

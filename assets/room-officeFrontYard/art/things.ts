@@ -1,4 +1,4 @@
-import { greens, type ThingsArt } from '../../rooms/art/look';
+import { greens, type ThingsArt } from '#assets/rooms/art/look';
 
 const wood = ['#d69a5c', '#8f5a30'] as const;
 const oldWood = ['#c2a079', '#80603f'] as const;

@@ -1,6 +1,6 @@
 import type { SkeletonFile } from '@quorvane/stage';
+import { beams } from '#assets/rooms/art/partyMotion';
 import { djFigure, djPictures } from '#tools/art/people/dj';
-import { beams } from '../../rooms/art/partyMotion';
 
 export const pictures = djPictures;
 export const skeletons: Record<string, SkeletonFile> = { 'scene/dj': djFigure, 'scene/beams': beams() };

@@ -1,9 +1,9 @@
 import type { SkeletonFile } from '@quorvane/stage';
+import type { ThingArt } from '#assets/rooms/art/look';
+import { paints } from '#assets/rooms/art/paints';
 import { indoorMess, roomDoor, roomWindow, sunbeam } from '#tools/art/rooms/shapes/indoors';
 import { FOOT, thingPictures } from '#tools/art/rooms/things';
 import { box, disc, group, oval, type Picture, path, picture } from '#tools/art/ui/draw';
-import type { ThingArt } from '../../rooms/art/look';
-import { paints } from '../../rooms/art/paints';
 import { things } from './things';
 
 const door = (options: { isOpen?: boolean; isOld?: boolean }): Picture =>

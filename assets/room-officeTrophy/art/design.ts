@@ -1,5 +1,14 @@
-import { build, covers, hangs, lies, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+import {
+  build,
+  covers,
+  hangs,
+  lies,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 /**
  * The case on whose shelves `content.ts` puts the cups. `at` is its place in the picture; the heights of its

@@ -1,6 +1,6 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import { movingPart } from '#assets/rooms/art/motion';
 import { box, type Picture, picture } from '#tools/art/ui/draw';
-import { movingPart } from '../../rooms/art/motion';
 
 const swinging: AnimationFile = {
   length: 3,

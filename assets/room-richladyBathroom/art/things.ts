@@ -1,4 +1,4 @@
-import { old, piece, type ThingsArt } from '../../rooms/art/look';
+import { old, piece, type ThingsArt } from '#assets/rooms/art/look';
 
 /** Makes up for the smaller scale of movable things in this room. */
 const zoom = 1.3;

@@ -1,4 +1,4 @@
-import { greens, old, piece, type ThingsArt } from '../../rooms/art/look';
+import { greens, old, piece, type ThingsArt } from '#assets/rooms/art/look';
 
 const front = { width: 1120, height: 640 };
 

@@ -10,8 +10,8 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const TABLE = [352, -212] as const;
 const SIDE = [-452, -214] as const;

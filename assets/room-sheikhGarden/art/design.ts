@@ -1,5 +1,5 @@
-import { build, covers, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+import { build, covers, lies, onThing, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const FOUNTAIN = [0, -95] as const;
 const TABLE = [-345, -190] as const;

@@ -8,8 +8,8 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const BED = [300, -98] as const;
 const CABINET = [-345, -50] as const;

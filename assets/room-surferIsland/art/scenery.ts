@@ -1,6 +1,6 @@
 import type { SkeletonFile } from '@quorvane/stage';
+import { flicker, hover, movingPart } from '#assets/rooms/art/motion';
 import { disc, type Picture, picture } from '#tools/art/ui/draw';
-import { flicker, hover, movingPart } from '../../rooms/art/motion';
 import { FIRE, LANTERNS } from './design';
 
 const [WIDE, HIGH] = [1280, 720];

@@ -1,5 +1,5 @@
-import { build, covers, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+import { build, covers, lies, onThing, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const POOL = [70, -138] as const;
 const BAR = [345, 42] as const;

@@ -1,5 +1,5 @@
-import { build, inFrontOf, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+import { build, inFrontOf, lies, onThing, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const STAGE = [0, -8] as const;
 const BUFFET = [-420, -128] as const;

@@ -7,8 +7,8 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 /** The place of the dining room, which has a boat's hull for a roof and is open to the terrace. */
 const HALL = [-260, 32] as const;

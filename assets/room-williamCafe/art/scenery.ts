@@ -1,5 +1,5 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
-import { movingPart } from '../../rooms/art/motion';
+import { movingPart } from '#assets/rooms/art/motion';
 
 type Key = [time: number, value: number, ease?: 'sineInOut'];
 const leaning = (length: number, ...angle: Key[]): AnimationFile => ({ length, bones: { part: { angle } } });

@@ -8,8 +8,8 @@ import {
   type RoomDesign,
   stands,
   surface,
-} from '../../rooms/art/design';
-import { spaces } from '../../rooms/art/space';
+} from '#assets/rooms/art/design';
+import { spaces } from '#assets/rooms/art/space';
 
 const COUNTER = [272, -60] as const;
 const DESK = [232, -226] as const;

@@ -1,5 +1,5 @@
 import { SpriteFrame } from '@quorvane/stage';
-import { config } from '../../configs/config';
+import { config } from '#scripts/configs/config';
 import type { AssetsManagerResource } from '../AssetsManagerResource';
 import { AssetsManagerStrategy } from '../AssetsManagerStrategy';
 

@@ -1,6 +1,6 @@
-import type { UserStorage } from '../../legacy/components/saved-data/userStorage';
-import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
-import type { RoomOffersModule } from '../../meta/modules/room-offers/RoomOffersModule';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { RoomOffersModule } from '#scripts/meta/modules/room-offers/RoomOffersModule';
 import type { AssetsManagerResource } from '../AssetsManagerResource';
 import { AssetsManagerCharactersStrategy, type CharactersPlace } from './AssetsManagerCharactersStrategy';
 import { ofCurrentRoom } from './ofCurrentRoom';

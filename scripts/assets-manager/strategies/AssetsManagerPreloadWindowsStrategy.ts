@@ -1,6 +1,6 @@
 import type { WindowTable } from '@quorvane/playrig';
-import type { UserStorage } from '../../legacy/components/saved-data/userStorage';
-import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { AssetsManagerResource } from '../AssetsManagerResource';
 import { AssetsManagerWindowStrategy, type WindowRequest } from './AssetsManagerWindowStrategy';
 import { ofCurrentRoom } from './ofCurrentRoom';

@@ -1,4 +1,4 @@
-import type { UserStorage } from '../../legacy/components/saved-data/userStorage';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
 /** Returns the entry for the player's current room from a table keyed by room id. */
 export function ofCurrentRoom<T>(

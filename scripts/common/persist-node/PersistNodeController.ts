@@ -1,8 +1,8 @@
 import { Inject } from '@quorvane/corebits';
 import { component, director, type Node, type Prefab } from '@quorvane/stage';
-import type { AssetsManager } from '../../assets-manager/AssetsManager';
-import type { AssetsManagerResource } from '../../assets-manager/AssetsManagerResource';
-import { AssetsManagerBundleStrategy } from '../../assets-manager/strategies/AssetsManagerBundleStrategy';
+import type { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import type { AssetsManagerResource } from '#scripts/assets-manager/AssetsManagerResource';
+import { AssetsManagerBundleStrategy } from '#scripts/assets-manager/strategies/AssetsManagerBundleStrategy';
 import type { PersistNodePresenter } from './PersistNodePresenter';
 import { StartupPrefabInitiator } from './StartupPrefabInitiator';
 

@@ -1,6 +1,6 @@
 import { EventObject } from '@quorvane/corebits';
 import { type Node, NotFoundError, reportError } from '@quorvane/stage';
-import type { AssetsManagerResource } from '../../assets-manager/AssetsManagerResource';
+import type { AssetsManagerResource } from '#scripts/assets-manager/AssetsManagerResource';
 import type { PersistNodeController } from './PersistNodeController';
 
 /** Milliseconds until a prefab that could not be loaded is tried again. */

@@ -10,14 +10,14 @@ import {
   CardRewardFlyAnimation,
   RewardFlyAnimation,
   type RewardFlyOptions,
-} from '../../animations/RewardFlyAnimation';
-import { StorageViewAnimation } from '../../animations/StorageViewAnimation';
-import { interfaceItemComponent } from '../../legacy/components/interface/items/interfaceItemComponent';
-import { StorageViewComponent } from '../../merge-game/panels/storage/StorageViewComponent';
-import { createTestScene } from '../../meta/components/helpers/kit.fixture';
-import { ResourceIconComponent } from '../../meta/components/ResourceIconComponent';
-import { ResourceIconNode } from '../../meta/components/ResourceIconNode';
-import { RewardNodeGenerator } from '../../meta/components/RewardNodeGenerator';
+} from '#scripts/animations/RewardFlyAnimation';
+import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
+import { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
+import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import { ResourceIconNode } from '#scripts/meta/components/ResourceIconNode';
+import { RewardNodeGenerator } from '#scripts/meta/components/RewardNodeGenerator';
 import { RewardAnimationHandler } from './RewardAnimationHandler';
 import {
   CompositeRewardTargetAnimationFactory,

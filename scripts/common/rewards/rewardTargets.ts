@@ -5,7 +5,7 @@ import { Node } from '@quorvane/stage';
 import type { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
-import type { MergeGameManager } from '../../merge-game/game/MergeGameManager';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { ShownReward } from './AnimatedReward';
 
 interface KeyResolverOptions {

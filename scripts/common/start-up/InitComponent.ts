@@ -1,9 +1,9 @@
 import { Inject } from '@quorvane/corebits';
 import type { ActionManager } from '@quorvane/playrig';
 import { Component, component, director, globalEvents, globals, reportError, view } from '@quorvane/stage';
-import { ACTIONS } from '../../configs/constants/ActionConstants';
-import { WINDOWS } from '../../configs/constants/WindowConstants';
-import { isBootScene } from '../../scene-manager/SceneName';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { isBootScene } from '#scripts/scene-manager/SceneName';
 import { type GameEvent, GameEvents } from '../GameEvents';
 import { GameFlags } from '../GameFlags';
 import { opensDuring } from '../opensDuring';

@@ -1,9 +1,9 @@
 import { Inject } from '@quorvane/corebits';
 import type { ActionManager } from '@quorvane/playrig';
 import { Component, component, globalEvents } from '@quorvane/stage';
-import { SceneManagerActionsConstants } from '../../scene-manager/SceneManagerActionsConstants';
-import { SceneName } from '../../scene-manager/SceneName';
-import type { Sdks } from '../../sdks/sdks';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import type { Sdks } from '#scripts/sdks/sdks';
 import { PersistNodePresenter } from '../persist-node/PersistNodePresenter';
 import { SceneEvents } from '../SceneEvents';
 

@@ -1,7 +1,7 @@
 import { bundles, Component, component, globals, Prefab, reportError, system } from '@quorvane/stage';
-import { launchScene, preloadScene } from '../../scene-manager/launchScene';
-import { SceneName } from '../../scene-manager/SceneName';
-import { showConnectionError } from '../../scene-manager/showConnectionError';
+import { launchScene, preloadScene } from '#scripts/scene-manager/launchScene';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { showConnectionError } from '#scripts/scene-manager/showConnectionError';
 import '../sceneGlobals';
 import { service } from '../services';
 import { bringUpServices } from './bringUpServices';

@@ -1,10 +1,10 @@
 import { TimeBudget } from '@quorvane/hostlink';
 import { BundleLoadTask, Loader, PrefabResourceExtractor } from '@quorvane/playrig';
 import { reportError, SystemEvent, system } from '@quorvane/stage';
-import { untilGameLoaded } from '../../ad-service/InitAdAction';
-import { ACTIONS } from '../../configs/constants/ActionConstants';
-import { WindowPreloaderConfig } from '../../configs/windows/WindowPreloaderConfig';
-import { readDeviceRecords } from '../../data-storage/deviceRecords';
+import { untilGameLoaded } from '#scripts/ad-service/InitAdAction';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WindowPreloaderConfig } from '#scripts/configs/windows/WindowPreloaderConfig';
+import { readDeviceRecords } from '#scripts/data-storage/deviceRecords';
 import { service } from '../services';
 
 /** Seconds for which outside services together may delay the game. What takes longer goes on by itself. */

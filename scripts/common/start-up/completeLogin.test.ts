@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { storage } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
-import { ACTIONS } from '../../configs/constants/ActionConstants';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { completeLogin } from './completeLogin';
 
 afterEach(() => Inject.setRegistry(null));

@@ -1,5 +1,5 @@
-import { ACTIONS } from '../../configs/constants/ActionConstants';
-import { ConfirmationUtil } from '../../confirmation/ConfirmationUtil';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { ConfirmationUtil } from '#scripts/confirmation/ConfirmationUtil';
 import { service } from '../services';
 
 const CHECKS = {

@@ -1,5 +1,5 @@
 import { globalEvents, onReset, SystemEvent, system } from '@quorvane/stage';
-import type { UserStorage } from '../../legacy/components/saved-data/userStorage';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { GameEvents } from '../GameEvents';
 
 interface ErrorRecord {

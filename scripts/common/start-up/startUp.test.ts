@@ -13,7 +13,7 @@ import {
   system,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { openGame, type TestGame } from '../../scene-manager/game.fixture';
+import { openGame, type TestGame } from '#scripts/scene-manager/game.fixture';
 import { GameFlags } from '../GameFlags';
 import { PersistNodePresenter } from '../persist-node/PersistNodePresenter';
 import { InitComponent } from './InitComponent';

@@ -1,7 +1,7 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
-import { UniversalComponentResolver } from '../../getters/sceneGetters';
-import { UpdateStatusBarAction } from '../../meta/actions/interface/statusBar';
-import { StatusBarComponent } from '../../meta/components/interface/StatusBarComponent';
+import { UniversalComponentResolver } from '#scripts/getters/sceneGetters';
+import { UpdateStatusBarAction } from '#scripts/meta/actions/interface/statusBar';
+import { StatusBarComponent } from '#scripts/meta/components/interface/StatusBarComponent';
 import { ACTIONS } from '../constants/ActionConstants';
 
 const statusBar = (value: string | null): InstanceBuilderDI =>

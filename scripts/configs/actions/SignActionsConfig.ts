@@ -1,6 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
-import { UniversalComponentResolver } from '../../getters/sceneGetters';
+import { UniversalComponentResolver } from '#scripts/getters/sceneGetters';
 import {
   SignAction,
   SignInAction,
@@ -8,9 +8,9 @@ import {
   SignInSelectedProviderAction,
   SignOutAction,
   SignUpAction,
-} from '../../meta/actions/sign/SignAction';
-import { UserConnectAccountAction } from '../../meta/actions/user-connect/accounts';
-import { AuthProvidersButtonsComponent } from '../../meta/components/auth/AuthProvidersButtonsComponent';
+} from '#scripts/meta/actions/sign/SignAction';
+import { UserConnectAccountAction } from '#scripts/meta/actions/user-connect/accounts';
+import { AuthProvidersButtonsComponent } from '#scripts/meta/components/auth/AuthProvidersButtonsComponent';
 import { caller } from '../ConfigShortcuts';
 import { ACTIONS } from '../constants/ActionConstants';
 

@@ -1,26 +1,26 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import { type ActionId, ConditionalAction, WaitCloseWindowsAction, WindowComponent } from '@quorvane/playrig';
 import { opensDuring } from '#scripts/common/opensDuring';
-import { service } from '../../common/services';
-import { SetEventGameParamAction } from '../../meta/actions/events/eventRecord';
-import { BlockUserInputAction } from '../../meta/actions/interface/screen';
-import { GiveRewardAction } from '../../meta/actions/rewards/GiveRewardAction';
-import { BaseWindowAction } from '../../meta/actions/windows/BaseWindowAction';
-import { MetaToActionConditionAdapter } from '../../meta/conditions/CompositeCondition';
-import { EventStartCountCondition } from '../../meta/conditions/eventRecords';
-import { EventGameParamCondition } from '../../meta/conditions/liveEvents';
-import { ConfirmChampionshipFinishAction } from '../../meta/modules/championship/actions/ConfirmChampionshipFinishAction';
+import { service } from '#scripts/common/services';
+import { SetEventGameParamAction } from '#scripts/meta/actions/events/eventRecord';
+import { BlockUserInputAction } from '#scripts/meta/actions/interface/screen';
+import { GiveRewardAction } from '#scripts/meta/actions/rewards/GiveRewardAction';
+import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction';
+import { MetaToActionConditionAdapter } from '#scripts/meta/conditions/CompositeCondition';
+import { EventStartCountCondition } from '#scripts/meta/conditions/eventRecords';
+import { EventGameParamCondition } from '#scripts/meta/conditions/liveEvents';
+import { ConfirmChampionshipFinishAction } from '#scripts/meta/modules/championship/actions/ConfirmChampionshipFinishAction';
 import {
   ShowChampionshipFinishWindowAction,
   ShowChampionshipLeaderboardWindowAction,
   ShowChampionshipRewardWindowAction,
-} from '../../meta/modules/championship/actions/championshipWindows';
-import { ChampionshipStatus } from '../../meta/modules/championship/ChampionshipModule';
+} from '#scripts/meta/modules/championship/actions/championshipWindows';
+import { ChampionshipStatus } from '#scripts/meta/modules/championship/ChampionshipModule';
 import {
   ChampionshipStatusCondition,
   HasChampionshipRewardCondition,
-} from '../../meta/modules/championship/conditions/ChampionshipConditions';
-import { ChampionshipEventGame } from '../../meta/modules/events/event-games/championship/ChampionshipEventGame';
+} from '#scripts/meta/modules/championship/conditions/ChampionshipConditions';
+import { ChampionshipEventGame } from '#scripts/meta/modules/events/event-games/championship/ChampionshipEventGame';
 import {
   type CallerRow,
   caller,

@@ -1,8 +1,8 @@
 import { InstanceBuilderDI, InstanceRawDI } from '@quorvane/corebits';
 import { expect, it } from 'vitest';
-import { ShowBattlePassOfferWindowAction } from '../../meta/actions/windows/battle-pass/ShowBattlePassOfferWindowAction';
-import { EventOfferWindowAction } from '../../meta/actions/windows/events/eventWindowActions';
-import { LegacyOfferGroupContentBuilder } from '../../meta/windows/shop/content/LegacyOfferGroupContentBuilder';
+import { ShowBattlePassOfferWindowAction } from '#scripts/meta/actions/windows/battle-pass/ShowBattlePassOfferWindowAction';
+import { EventOfferWindowAction } from '#scripts/meta/actions/windows/events/eventWindowActions';
+import { LegacyOfferGroupContentBuilder } from '#scripts/meta/windows/shop/content/LegacyOfferGroupContentBuilder';
 import { config } from '../config';
 import type { ShopCategoryConfig } from '../general/ShopCategoryConfig';
 import { ActionConfig } from './ActionConfig';

@@ -1,14 +1,21 @@
 import { DI, type OptionsOf } from '@quorvane/corebits';
 import { RequestPrivacyConsentAction, WaitCloseWindowsAction } from '@quorvane/playrig';
-import { InitAdAction } from '../../ad-service/InitAdAction';
-import { ExitGameAction, PauseDirectorAction, RestartGameAction } from '../../meta/actions/application/game';
-import { SendAnalyticsEventAction, ShowAdAction } from '../../meta/actions/application/platform';
-import { BlockUserInputAction } from '../../meta/actions/interface/screen';
-import { TrackSessionScenesOpened, UpdateSceneManagerAction } from '../../meta/actions/scenes/sceneChanges';
-import { PlaySoundAction, SetBackgroundMusicAction } from '../../meta/actions/scenes/sounds';
-import { OpenLinkAction } from '../../meta/actions/sharing/OpenLinkAction';
-import { windowFollowUps } from '../../meta/actions/windows/windowFollowUps';
-import { REQUEST_PRIVACY_CONSENT } from '../../sdks/privacy';
+import { InitAdAction } from '#scripts/ad-service/InitAdAction';
+import {
+  ExitGameAction,
+  PauseDirectorAction,
+  RestartGameAction,
+} from '#scripts/meta/actions/application/game';
+import { SendAnalyticsEventAction, ShowAdAction } from '#scripts/meta/actions/application/platform';
+import { BlockUserInputAction } from '#scripts/meta/actions/interface/screen';
+import {
+  TrackSessionScenesOpened,
+  UpdateSceneManagerAction,
+} from '#scripts/meta/actions/scenes/sceneChanges';
+import { PlaySoundAction, SetBackgroundMusicAction } from '#scripts/meta/actions/scenes/sounds';
+import { OpenLinkAction } from '#scripts/meta/actions/sharing/OpenLinkAction';
+import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
+import { REQUEST_PRIVACY_CONSENT } from '#scripts/sdks/privacy';
 import { caller } from '../ConfigShortcuts';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';

@@ -1,10 +1,10 @@
-import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { getPreviousWeeklyInterval, type WeeklySpec } from '#scripts/utils/calendar';
 import {
   AutumnBoardGameEventGameConfig,
   WinterBoardGameEventGameConfig,
 } from '../event-games/board-game/BoardGameEventGameConfig';
+import { type EventName, EventNames } from '../event-games/EventNames';
 import { CashDashEventGameConfig } from '../event-games/events/cashDash';
 import { PreciseThrowEventGameConfig } from '../event-games/precise-throw/PreciseThrowEventGameConfig';
 

@@ -1,4 +1,4 @@
-import { parseLocaleNumber } from '../../utils/parseLocaleNumber';
+import { parseLocaleNumber } from '#scripts/utils/parseLocaleNumber';
 import type { SoldOffer } from './AnalyticsEventMap';
 
 /** Returns the price of a real payment, or 0 if it is unknown. */

@@ -1,6 +1,6 @@
 import { DI, ObjectFactory } from '@quorvane/corebits';
 import { ActionCaller, ActionManager, SequenceAction } from '@quorvane/playrig';
-import { RunActions } from '../../meta/actions/base/deciding';
+import { RunActions } from '#scripts/meta/actions/base/deciding';
 import { ActionConfig } from '../actions/ActionConfig';
 
 const actionManager = DI.cfg('ActionManager');

@@ -5,26 +5,26 @@ import {
   EventMapperAnalyticsProvider,
   MockAnalyticsProvider,
 } from '@quorvane/hostlink';
-import { ActivityTracker } from '../../activity-tracker/ActivityTracker';
+import { ActivityTracker } from '#scripts/activity-tracker/ActivityTracker';
 import {
   AdWatchTrackerActivityHandler,
   GameTimeActivityHandler,
   GameTimeCheatingActivityHandler,
   SessionActivityHandler,
   SessionStartDateHandler,
-} from '../../activity-tracker/activityHandlers';
-import { AnalyticsHandler } from '../../analytics/AnalyticsHandler';
-import { AnalyticsManager } from '../../analytics/AnalyticsManager';
-import { AppAnalyticsService } from '../../analytics/AppAnalyticsService';
-import { AppFetch } from '../../analytics/AppFetch';
-import { BufferClickhouseAnalyticsProvider } from '../../analytics/BufferClickhouseAnalyticsProvider';
-import { ConsentedAnalyticsProvider } from '../../analytics/ConsentedAnalyticsProvider';
-import { NodeAnalyticsHandler } from '../../analytics/NodeAnalyticsHandler';
-import { ChunkedStorage } from '../../data-storage/ChunkedStorage';
-import { RawLocalStorage } from '../../data-storage/RawLocalStorage';
-import { UAManager } from '../../meta/modules/ua/UAManager';
-import { UAScenarioStorageAdapter } from '../../meta/modules/ua/UAScenarioStorageAdapter';
-import { privacy } from '../../sdks/privacy';
+} from '#scripts/activity-tracker/activityHandlers';
+import { AnalyticsHandler } from '#scripts/analytics/AnalyticsHandler';
+import { AnalyticsManager } from '#scripts/analytics/AnalyticsManager';
+import { AppAnalyticsService } from '#scripts/analytics/AppAnalyticsService';
+import { AppFetch } from '#scripts/analytics/AppFetch';
+import { BufferClickhouseAnalyticsProvider } from '#scripts/analytics/BufferClickhouseAnalyticsProvider';
+import { ConsentedAnalyticsProvider } from '#scripts/analytics/ConsentedAnalyticsProvider';
+import { NodeAnalyticsHandler } from '#scripts/analytics/NodeAnalyticsHandler';
+import { ChunkedStorage } from '#scripts/data-storage/ChunkedStorage';
+import { RawLocalStorage } from '#scripts/data-storage/RawLocalStorage';
+import { UAManager } from '#scripts/meta/modules/ua/UAManager';
+import { UAScenarioStorageAdapter } from '#scripts/meta/modules/ua/UAScenarioStorageAdapter';
+import { privacy } from '#scripts/sdks/privacy';
 import { AnalyticsEventConfig } from '../analytics/AnalyticsEventConfig';
 import { EventGameAnalyticsAdapter } from '../analytics/EventGameAnalyticsAdapter';
 import { config } from '../config';

@@ -1,4 +1,4 @@
-import { ViewKitDIConfig } from '../../meta/components/ViewKitDIConfig';
+import { ViewKitDIConfig } from '#scripts/meta/components/ViewKitDIConfig';
 import { ActionsDIConfig } from './ActionsDIConfig';
 import { AnalyticsDIConfig } from './AnalyticsDIConfig';
 import { EventsDIConfig } from './EventsDIConfig';

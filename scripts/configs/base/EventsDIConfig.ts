@@ -1,13 +1,13 @@
 import { DI } from '@quorvane/corebits';
-import { EventDebts } from '../../meta/modules/events/EventDebts';
-import { EventGameManager } from '../../meta/modules/events/EventGameManager';
-import { EventGameStorageAdapter } from '../../meta/modules/events/EventState';
-import { TaskGameManager } from '../../meta/modules/tasks/TaskGameManager';
+import { EventDebts } from '#scripts/meta/modules/events/EventDebts';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
+import { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import {
   TaskGameLastRoomPrefixStrategy,
   TaskGamePrefixStorageAdapter,
   TaskGameStorageAdapter,
-} from '../../meta/modules/tasks/taskGameStorage';
+} from '#scripts/meta/modules/tasks/taskGameStorage';
 import { EventLevels } from '../event-games/EventLevels';
 import { eventGames } from '../event-games/eventGames';
 import { Tasks } from '../TaskGameConfig';

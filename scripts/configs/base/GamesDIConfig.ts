@@ -1,8 +1,8 @@
 import { DI } from '@quorvane/corebits';
-import { CollectionEventGameEntityPoolSystemHandler } from '../../card-collection/CollectionEventGameEntityPoolSystemHandler';
-import { MergeGameKey } from '../../common/MergeGameKey';
-import { MergeGameManager } from '../../merge-game/game/MergeGameManager';
-import { MetaTasksManager } from '../../meta/modules/meta-tasks/MetaTasksManager';
+import { CollectionEventGameEntityPoolSystemHandler } from '#scripts/card-collection/CollectionEventGameEntityPoolSystemHandler';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
+import { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
+import { MetaTasksManager } from '#scripts/meta/modules/meta-tasks/MetaTasksManager';
 import { config } from '../config';
 import { EventGroup } from '../event-games/EventGroup';
 

@@ -1,16 +1,16 @@
 import { DI } from '@quorvane/corebits';
-import { languageHelper } from '../../legacy/components/language/languageHelper';
-import { userStorage } from '../../legacy/components/saved-data/userStorage';
-import { gameHelper } from '../../legacy/components/services/gameHelper';
-import { mergeHelper } from '../../legacy/components/services/mergeHelper';
-import { metaHelper } from '../../legacy/components/services/metaHelper';
-import { storage } from '../../legacy/components/services/storage';
-import { taskMetaHelper } from '../../legacy/components/services/taskMetaHelper';
-import { timerHelper } from '../../legacy/components/services/timerHelper';
-import { format } from '../../legacy/components/sound/clips';
-import { tutorialMetaHelper } from '../../legacy/components/stories/tutorialMetaHelper';
-import { MergeEntitiesConfig } from '../../merge-game/configs/MergeEntitiesConfig';
-import { sdks } from '../../sdks/sdks';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { gameHelper } from '#scripts/legacy/components/services/gameHelper';
+import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { storage } from '#scripts/legacy/components/services/storage';
+import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
+import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
+import { format } from '#scripts/legacy/components/sound/clips';
+import { tutorialMetaHelper } from '#scripts/legacy/components/stories/tutorialMetaHelper';
+import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import { sdks } from '#scripts/sdks/sdks';
 
 /** Objects that the container doesn't create. They live as long as the game. */
 export const LegacyDIConfig = {

@@ -1,14 +1,14 @@
 import { DI, ValueGetter } from '@quorvane/corebits';
 import { MockPaymentProvider, PaymentService } from '@quorvane/hostlink';
 import { PurchaseStorage } from '@quorvane/playrig';
-import { AppPaymentService } from '../../payment/AppPaymentService';
+import { AppPaymentService } from '#scripts/payment/AppPaymentService';
 import {
   AppPaymentVerifier,
   AppPurchaseHandler,
   RecordPurchaseLedger,
-} from '../../payment/AppPurchaseHandler';
-import { PaymentHelper } from '../../payment/PaymentHelper';
-import { InputBlockerScreenLocker, ScreenPaymentProvider } from '../../payment/paymentProviders';
+} from '#scripts/payment/AppPurchaseHandler';
+import { PaymentHelper } from '#scripts/payment/PaymentHelper';
+import { InputBlockerScreenLocker, ScreenPaymentProvider } from '#scripts/payment/paymentProviders';
 import { config } from '../config';
 
 /** The steps of a purchase: the store, the verification, and the shop that hands over the goods. */

@@ -18,13 +18,13 @@ import {
   URLAppReviewManager,
 } from '@quorvane/hostlink';
 import { LocalStorage, ValueCondition } from '@quorvane/playrig';
-import { AppFetch } from '../../analytics/AppFetch';
-import { UserManagerAuthHandler } from '../../auth-service/authHandlers';
-import type { LoginRules } from '../../common/start-up/completeLogin';
-import { OpenLinkActionHandler } from '../../meta/actions/sharing/OpenLinkActionHandler';
-import { PrepareAuthServiceAction } from '../../meta/actions/sign/PrepareAuthServiceAction';
-import { UserConnectAccountAction } from '../../meta/actions/user-connect/accounts';
-import { UserConnectSignInStrategyRestartGame } from '../../meta/actions/user-connect/UserConnectSignInStrategy';
+import { AppFetch } from '#scripts/analytics/AppFetch';
+import { UserManagerAuthHandler } from '#scripts/auth-service/authHandlers';
+import type { LoginRules } from '#scripts/common/start-up/completeLogin';
+import { OpenLinkActionHandler } from '#scripts/meta/actions/sharing/OpenLinkActionHandler';
+import { PrepareAuthServiceAction } from '#scripts/meta/actions/sign/PrepareAuthServiceAction';
+import { UserConnectAccountAction } from '#scripts/meta/actions/user-connect/accounts';
+import { UserConnectSignInStrategyRestartGame } from '#scripts/meta/actions/user-connect/UserConnectSignInStrategy';
 import { caller } from '../ConfigShortcuts';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';

@@ -1,8 +1,8 @@
 import { DI } from '@quorvane/corebits';
 import { BackdropManager } from '@quorvane/playrig';
 import { Prefab } from '@quorvane/stage';
-import { PersistNodePresenter } from '../../common/persist-node/PersistNodePresenter';
-import { SceneFaderContext } from '../../scene-manager/SceneFaderContext';
+import { PersistNodePresenter } from '#scripts/common/persist-node/PersistNodePresenter';
+import { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
 import { resourcesEnum } from '../general/resourcesEnum';
 
 const { energy, crystal } = resourcesEnum;

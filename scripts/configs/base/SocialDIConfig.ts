@@ -6,19 +6,19 @@ import {
   MessagePublicationResolver,
   PublicationManager,
 } from '@quorvane/playrig';
-import { requester } from '../../backend/requester';
-import { ServerChartService } from '../../chart/ServerChartService';
-import { LocalMessageHandler } from '../../message-center/LocalMessageHandler';
-import { ServerMessageService } from '../../message-center/ServerMessageService';
-import { GroupSubscribeModule } from '../../meta/modules/social/GroupSubscribeModule';
-import { RoomScreenshotModule } from '../../meta/modules/social/RoomScreenshotModule';
-import { ViralModule } from '../../meta/modules/social/ViralModule';
-import { SupportModule } from '../../meta/modules/support/SupportModule';
+import { requester } from '#scripts/backend/requester';
+import { ServerChartService } from '#scripts/chart/ServerChartService';
+import { LocalMessageHandler } from '#scripts/message-center/LocalMessageHandler';
+import { ServerMessageService } from '#scripts/message-center/ServerMessageService';
+import { GroupSubscribeModule } from '#scripts/meta/modules/social/GroupSubscribeModule';
+import { RoomScreenshotModule } from '#scripts/meta/modules/social/RoomScreenshotModule';
+import { ViralModule } from '#scripts/meta/modules/social/ViralModule';
+import { SupportModule } from '#scripts/meta/modules/support/SupportModule';
 import {
   CompositeSupportMessageService,
   RemoteSupportMessageService,
   UserStorageSupportMessageService,
-} from '../../meta/modules/support/supportMessageServices';
+} from '#scripts/meta/modules/support/supportMessageServices';
 import { socialRequest } from '../ConfigShortcuts';
 import { config } from '../config';
 import { IMAGES, publicationImages } from '../constants/ImageConstants';

@@ -1,22 +1,22 @@
 import { DI, ValueGetter } from '@quorvane/corebits';
+import { BackendRequester } from '#scripts/backend/BackendRequester';
 import { playersUrl } from '#scripts/backend/playersUrl';
-import { BackendRequester } from '../../backend/BackendRequester';
-import { UserSessionStorage } from '../../common/UserSessionStorage';
-import { UserAuthConfig } from '../../user/AuthConfig';
-import { CompositeUserManagerHandler } from '../../user/CompositeUserManagerHandler';
-import { DeviceOnlyRequester } from '../../user/DeviceOnlyRequester';
+import { UserSessionStorage } from '#scripts/common/UserSessionStorage';
+import { UserAuthConfig } from '#scripts/user/AuthConfig';
+import { CompositeUserManagerHandler } from '#scripts/user/CompositeUserManagerHandler';
+import { DeviceOnlyRequester } from '#scripts/user/DeviceOnlyRequester';
 import {
   CreateUserManagerHandler,
   DeleteUserManagerHandler,
   ResetUserManagerHandler,
   UpdateCounterUserManagerHandler,
-} from '../../user/handlers/recordHandlers';
-import { UserAdapter } from '../../user/UserAdapter';
-import { UserAttributesResolver } from '../../user/UserAttributesResolver';
-import { UserBackendStorage } from '../../user/UserBackendStorage';
-import { UserDataDefaults } from '../../user/UserDataDefaults';
-import { UserLocalStorage } from '../../user/UserLocalStorage';
-import { UserManager } from '../../user/UserManager';
+} from '#scripts/user/handlers/recordHandlers';
+import { UserAdapter } from '#scripts/user/UserAdapter';
+import { UserAttributesResolver } from '#scripts/user/UserAttributesResolver';
+import { UserBackendStorage } from '#scripts/user/UserBackendStorage';
+import { UserDataDefaults } from '#scripts/user/UserDataDefaults';
+import { UserLocalStorage } from '#scripts/user/UserLocalStorage';
+import { UserManager } from '#scripts/user/UserManager';
 import { config } from '../config';
 
 const { currentAppPlatform: platform, appVersion, backendUrl } = config;

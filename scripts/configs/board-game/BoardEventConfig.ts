@@ -1,8 +1,8 @@
 import type { ActionId } from '@quorvane/playrig';
-import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
-import type { EventName } from '#scripts/configs/event-games/EventNames';
 import type { BoardGameConfig } from '#scripts/meta/modules/events/event-games/miniGames';
 import type { CalendarSeason } from '../constants/CalendarSeasons';
+import type { BaseEventGameConfig } from '../event-games/BaseEventGameConfig';
+import type { EventName } from '../event-games/EventNames';
 import type { SeasonBoard } from './SeasonBoard';
 
 /** The fixed settings of a dice board's event. */

@@ -1,5 +1,5 @@
-import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { TutorialsRecord } from '#scripts/merge-game/configs/tutorials/steps';
+import type { RewardRecord } from '../general/rewardRecord';
 
 /** Such as "x10Ticket": the multiplier, and whether the piece is the premium one. */
 export type RewardKey = `x${number}` | `x${number}Ticket`;

@@ -1,10 +1,10 @@
 import type { ActionId } from '@quorvane/playrig';
-import type { EventGroup } from '#scripts/configs/event-games/EventGroup';
-import type { EventName } from '#scripts/configs/event-games/EventNames';
-import type { EventType } from '#scripts/configs/event-games/EventType';
-import type { TuneName } from '#scripts/configs/general/sounds';
 import type { WeeklySpec } from '#scripts/utils/calendar';
 import type { RewardRecord } from '../general/rewardRecord';
+import type { TuneName } from '../general/sounds';
+import type { EventGroup } from './EventGroup';
+import type { EventName } from './EventNames';
+import type { EventType } from './EventType';
 
 /** A moment that recurs every month, in the device's own time. */
 export interface MonthlyTime {

@@ -1,5 +1,5 @@
 import type { TextKey } from '#assets/locales/TextKey';
-import type { EventName } from '#scripts/configs/event-games/EventNames';
+import type { EventName } from '../event-games/EventNames';
 import type { MergeGameKey } from '../meta/roomRecord';
 import type { ResourceId, resourcesEnum } from './resourcesEnum';
 import type { RewardRecord } from './rewardRecord';

@@ -1,7 +1,7 @@
 import type { TextKey } from '#assets/locales/TextKey';
-import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { cardPackOffers } from '../card-collection/cardPackOffers';
 import type { CalendarSeason } from '../constants/CalendarSeasons';
+import { type EventName, EventNames } from '../event-games/EventNames';
 import { dartPackIds } from '../event-games/precise-throw/dartPackIds';
 import type { MergeItemName } from '../merge/mergeItemsEnum';
 import { offerChains } from './offerChains';

@@ -1,4 +1,4 @@
-import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import { type EventName, EventNames } from '../event-games/EventNames';
 import { resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';
 import type { ShopOfferConfig, ShopPriceConfig } from './ShopCategoryConfig';

@@ -1,5 +1,5 @@
 import type { TextKey } from '#assets/locales/TextKey';
-import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import { type EventName, EventNames } from '../event-games/EventNames';
 import { eventPacks } from './eventPacks';
 import { type ResourceName, resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';

@@ -9,7 +9,7 @@ import {
 } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
-import { MethodGetter, ObjectEntryPromiseGetter } from '../../getters/valueGetters';
+import { MethodGetter, ObjectEntryPromiseGetter } from '#scripts/getters/valueGetters';
 import { AnalyticsEventConfig } from '../analytics/AnalyticsEventConfig';
 import { config } from '../config';
 import { settings } from '../settings';

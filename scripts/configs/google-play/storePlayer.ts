@@ -5,24 +5,24 @@ import {
   DeviceAuthProvider,
   GooglePlayGamesAuthProvider,
 } from '@quorvane/hostlink';
-import { AuthConfig, UserAuthConfig } from '../../user/AuthConfig';
-import { CompositeUserManagerHandler } from '../../user/CompositeUserManagerHandler';
-import { ActivityUserManagerHandler } from '../../user/handlers/ActivityUserManagerHandler';
+import { AuthConfig, UserAuthConfig } from '#scripts/user/AuthConfig';
+import { CompositeUserManagerHandler } from '#scripts/user/CompositeUserManagerHandler';
+import { ActivityUserManagerHandler } from '#scripts/user/handlers/ActivityUserManagerHandler';
 import {
   PostAnalyticsUserManagerHandler,
   PreAnalyticsUserManagerHandler,
-} from '../../user/handlers/analyticsHandlers';
-import { BindUserManagerHandler } from '../../user/handlers/BindUserManagerHandler';
-import { MergeUserManagerHandler } from '../../user/handlers/MergeUserManagerHandler';
-import { AdjustDeviceIdUserManagerHandler } from '../../user/handlers/originHandlers';
+} from '#scripts/user/handlers/analyticsHandlers';
+import { BindUserManagerHandler } from '#scripts/user/handlers/BindUserManagerHandler';
+import { MergeUserManagerHandler } from '#scripts/user/handlers/MergeUserManagerHandler';
+import { AdjustDeviceIdUserManagerHandler } from '#scripts/user/handlers/originHandlers';
 import {
   CreateUserManagerHandler,
   DeleteUserManagerHandler,
   ResetUserManagerHandler,
   UpdateCounterUserManagerHandler,
-} from '../../user/handlers/recordHandlers';
-import { UserDataDefaults } from '../../user/UserDataDefaults';
-import { UserPlatform, UserPlatformConstants } from '../../user/UserPlatform';
+} from '#scripts/user/handlers/recordHandlers';
+import { UserDataDefaults } from '#scripts/user/UserDataDefaults';
+import { UserPlatform, UserPlatformConstants } from '#scripts/user/UserPlatform';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 

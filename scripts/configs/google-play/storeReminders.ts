@@ -4,23 +4,23 @@ import {
   LocalNotificationHandlers,
   LocalNotificationMessage,
 } from '@quorvane/hostlink';
-import { textKeys } from '#scripts/configs/textKeys';
 import {
   ChestTimerUnlockedLocalNotificationHandler,
   GeneratorsRecoveredLocalNotificationHandler,
-} from '../../notifications/local/boardReminders';
+} from '#scripts/notifications/local/boardReminders';
 import {
   BoardGameFinishLocalNotificationHandler,
   BoardGameStartLocalNotificationHandler,
   DailyTasksFinishLocalNotificationHandler,
   DailyTasksStartLocalNotificationHandler,
   EasterFinishLocalNotificationHandler,
-} from '../../notifications/local/eventReminders';
-import { NativeLocalNotificationProvider } from '../../notifications/local/NativeLocalNotificationProvider';
+} from '#scripts/notifications/local/eventReminders';
+import { NativeLocalNotificationProvider } from '#scripts/notifications/local/NativeLocalNotificationProvider';
 import {
   AvailDailyBonusLocalNotificationHandler,
   RecoveredEnergyLocalNotificationHandler,
-} from '../../notifications/local/playerReminders';
+} from '#scripts/notifications/local/playerReminders';
+import { textKeys } from '../textKeys';
 
 export const reminders = [
   RecoveredEnergyLocalNotificationHandler,

@@ -10,7 +10,7 @@ import {
   NativePrivacyManager,
   NativeScreenProvider,
 } from '@quorvane/hostlink';
-import { ServerAppPaymentVerifier } from '../../payment/AppPurchaseHandler';
+import { ServerAppPaymentVerifier } from '#scripts/payment/AppPurchaseHandler';
 import { settings } from '../settings';
 
 const PACKAGE = 'com.quorvane.hearthmoor.merge';

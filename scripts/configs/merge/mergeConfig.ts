@@ -1,4 +1,4 @@
-import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { EventNames } from '../event-games/EventNames';
 import { twoWay } from '../twoWay';
 import { mergeItemsEnum } from './mergeItemsEnum';
 import type { MergeLine } from './mergeItemsLines';

@@ -1,4 +1,4 @@
-import type { EventName } from '#scripts/configs/event-games/EventNames';
+import type { EventName } from '../event-games/EventNames';
 import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
 import type { MergeGameKey } from './roomRecord';
 import type { HouseKey } from './rooms';

@@ -1,4 +1,4 @@
-import { BaseState } from '../../utils/state-machine/BaseState';
+import { BaseState } from '#scripts/utils/state-machine/BaseState';
 import type { GameLoaderContext } from '../GameLoaderContext';
 
 /** The tutorial step of a player who has not begun it yet. */

@@ -1,5 +1,5 @@
 import { globals, NotFoundError } from '@quorvane/stage';
-import '../../common/sceneGlobals';
+import '#scripts/common/sceneGlobals';
 import { LoadingState } from '../LoadingState';
 
 const TABLE = 'meta/dialogs/config';

@@ -1,5 +1,5 @@
-import { freezeScene, unfreezeScene } from '../../scene-manager/freezeScene';
-import { BaseState } from '../../utils/state-machine/BaseState';
+import { freezeScene, unfreezeScene } from '#scripts/scene-manager/freezeScene';
+import { BaseState } from '#scripts/utils/state-machine/BaseState';
 import type { GameLoaderContext } from '../GameLoaderContext';
 
 /** The stage can only be touched in this state, when nothing is being loaded. */

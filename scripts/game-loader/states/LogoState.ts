@@ -1,4 +1,4 @@
-import { AssetsManagerPreloadLogosStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadLogosStrategy';
+import { AssetsManagerPreloadLogosStrategy } from '#scripts/assets-manager/strategies/AssetsManagerPreloadLogosStrategy';
 import { LoadingState } from '../LoadingState';
 
 const LOGOS = { strategy: AssetsManagerPreloadLogosStrategy.KEY };

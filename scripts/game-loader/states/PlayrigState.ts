@@ -1,9 +1,9 @@
 import { untilConnectionLost } from '@quorvane/stage';
-import { AssetsManagerPreloadCharactersStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
-import { AssetsManagerPreloadRoomPreviewStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadRoomPreviewStrategy';
-import { AssetsManagerPreloadWindowsStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
-import { AssetsManagerWindowStrategy } from '../../assets-manager/strategies/AssetsManagerWindowStrategy';
-import { WINDOWS } from '../../configs/constants/WindowConstants';
+import { AssetsManagerPreloadCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
+import { AssetsManagerPreloadRoomPreviewStrategy } from '#scripts/assets-manager/strategies/AssetsManagerPreloadRoomPreviewStrategy';
+import { AssetsManagerPreloadWindowsStrategy } from '#scripts/assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
+import { AssetsManagerWindowStrategy } from '#scripts/assets-manager/strategies/AssetsManagerWindowStrategy';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { LoadingState } from '../LoadingState';
 
 const lostConnection = {

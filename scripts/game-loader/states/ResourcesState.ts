@@ -1,6 +1,6 @@
 import type { LoadProgress } from '@quorvane/stage';
-import { diceBoardFolders } from '../../board-game/diceBoardFolders';
-import { SceneName } from '../../scene-manager/SceneName';
+import { diceBoardFolders } from '#scripts/board-game/diceBoardFolders';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ignoreMissing, LoadingState } from '../LoadingState';
 import { loadFolder } from '../loadFolder';
 

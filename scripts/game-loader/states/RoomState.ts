@@ -1,8 +1,8 @@
 import { Inject } from '@quorvane/corebits';
-import { isFurnished } from '../../configs/meta/furnishedRooms';
-import type { RoomRecord } from '../../configs/meta/roomRecord';
-import type { MergeGameManager } from '../../merge-game/game/MergeGameManager';
-import { SceneName } from '../../scene-manager/SceneName';
+import { isFurnished } from '#scripts/configs/meta/furnishedRooms';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
 
 const PROGRESS_KEY = 'gameLoaderRoomStateProgress';

@@ -1,9 +1,9 @@
 import { Inject } from '@quorvane/corebits';
 import { withTimeout } from '@quorvane/hostlink';
 import { AudioClip, audio, bundles, currentPicturesShown, globalEvents, onReset } from '@quorvane/stage';
-import { SceneEvents } from '../../common/SceneEvents';
-import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
-import { SceneName } from '../../scene-manager/SceneName';
+import { SceneEvents } from '#scripts/common/SceneEvents';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
 import { eventSounds, isTune, roomSounds, sceneSounds } from './soundLists';
 

@@ -1,8 +1,8 @@
-import { config } from '../../configs/config';
-import { EventNames } from '../../configs/event-games/EventNames';
-import { tuneNames } from '../../configs/general/sounds';
-import { cleaningSoundOf } from '../../configs/meta/cleaningSounds';
-import { SceneName } from '../../scene-manager/SceneName';
+import { config } from '#scripts/configs/config';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { tuneNames } from '#scripts/configs/general/sounds';
+import { cleaningSoundOf } from '#scripts/configs/meta/cleaningSounds';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 
 const words = (text: string): readonly string[] => text.trim().split(/\s+/);
 

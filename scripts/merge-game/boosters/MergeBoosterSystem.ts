@@ -9,8 +9,8 @@ import {
   TimerComponent,
   type World,
 } from '@quorvane/tesselix/engine';
-import { service } from '../../common/services';
-import { config } from '../../configs/config';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import { type BoosterRequest, type EffectData, MergeBoosterComponent } from './MergeBoosterComponent';
 
 export interface BoosterEffect {

@@ -8,7 +8,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { beforeAll, expect, test } from 'vitest';
-import type { MergeItemDefinitions } from '../../legacy/components/services/MergeItemDefinition';
+import type { MergeItemDefinitions } from '#scripts/legacy/components/services/MergeItemDefinition';
 import { AnimatedMergeFuelDragHandler, MergeBoosterBlackoutAnimationDataComponent } from '../drag/dimming';
 import { HMDragSystem } from '../drag/HMDragSystem';
 import { openPlayer } from '../player.fixture';

@@ -5,8 +5,8 @@ import {
   type ValidationResult,
   type World,
 } from '@quorvane/tesselix/engine';
-import { service } from '../../common/services';
-import { config } from '../../configs/config';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import type { MergeGameManager } from '../game/MergeGameManager';
 
 /**

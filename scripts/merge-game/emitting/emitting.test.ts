@@ -9,7 +9,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
-import { config } from '../../configs/config';
+import { config } from '#scripts/configs/config';
 import { HMEntityFactory } from '../entities/HMEntityFactory';
 import { openPlayer } from '../player.fixture';
 import { BubbleAdEmitCounterStrategy } from './BubbleAdEmitCounterStrategy';

@@ -1,6 +1,6 @@
 import { type Entity, EntityFinder, type EntityQuery } from '@quorvane/tesselix/engine';
-import { service } from '../../common/services';
-import type { MergeItemDefinition } from '../../legacy/components/services/MergeItemDefinition';
+import { service } from '#scripts/common/services';
+import type { MergeItemDefinition } from '#scripts/legacy/components/services/MergeItemDefinition';
 
 /** Only the first bound that is set and not 0 counts. */
 export interface LevelBound {

@@ -7,10 +7,10 @@ import {
   type SystemKey,
   type World,
 } from '@quorvane/tesselix/engine';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { service } from '#scripts/common/services';
+import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import type { EventRecord } from '#scripts/meta/modules/events/EventState';
-import { GameEvents } from '../../common/GameEvents';
-import { service } from '../../common/services';
-import type { EventLevelTable } from '../../meta/modules/events/EventLevel';
 import { type EventProgress, stepLevelBack } from './eventLevels';
 
 export interface EventSale {

@@ -9,7 +9,7 @@ import {
   type UnlockResource,
   type World,
 } from '@quorvane/tesselix/engine';
-import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { ResourceOnTapComponent, type ResourceOnTapEvent } from './ResourceOnTapComponent';
 
 export interface GeneratedResource extends CellRecord {

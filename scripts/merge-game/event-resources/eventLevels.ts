@@ -1,4 +1,4 @@
-import type { EventLevelTable } from '../../meta/modules/events/EventLevel';
+import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 
 /** The player's progress in an event, as the event's record stores it. */
 export interface EventProgress {

@@ -1,6 +1,6 @@
 import { Random } from '@quorvane/corebits';
 import * as engine from '@quorvane/tesselix/engine';
-import { service } from '../../common/services';
+import { service } from '#scripts/common/services';
 import { DragInputStatusDragHandler } from '../drag/DragInputStatusDragHandler';
 import { ByConfigEntityFinder } from '../entities/ByConfigEntityFinder';
 import { HMEntityFactory } from '../entities/HMEntityFactory';

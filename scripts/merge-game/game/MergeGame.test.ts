@@ -9,7 +9,7 @@ import {
   TutorialComponent,
 } from '@quorvane/tesselix/engine';
 import { afterEach, expect, test, vi } from 'vitest';
-import { copyOf } from '../../utils/values';
+import { copyOf } from '#scripts/utils/values';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
 import { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
 import { connectBoardInput } from '../scene/connectBoardInput';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { EventGame } from '../../meta/modules/events/EventGame';
-import { createEvent } from '../../meta/modules/events/events.fixture';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { createEvent } from '#scripts/meta/modules/events/events.fixture';
 import { enterGame } from './board.fixture';
 
 const event = (mergeGameKey: string, mergeGameTasksKey: string, isActive = true): EventGame =>

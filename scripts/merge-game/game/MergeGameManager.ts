@@ -1,6 +1,6 @@
 import type { AdService } from '@quorvane/hostlink';
-import type { Configurator } from '../../configurator/Configurator';
-import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import type { Configurator } from '#scripts/configurator/Configurator';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { BoardParams } from '../configs/BoardParams';
 import type { BoardConfig } from './BoardConfig';
 import { MergeGame } from './MergeGame';

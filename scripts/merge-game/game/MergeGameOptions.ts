@@ -1,7 +1,7 @@
 import type { AdService } from '@quorvane/hostlink';
 import type { ConditionTable } from '@quorvane/tesselix/engine';
-import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
-import type { EventLevelTable } from '../../meta/modules/events/EventLevel';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import type { EntityPoolSystemHandler } from '../entities/HMEntityPoolSystem';
 import type { BoardConfig } from './BoardConfig';
 import type { MergeGameManager } from './MergeGameManager';

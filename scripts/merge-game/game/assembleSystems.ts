@@ -1,6 +1,6 @@
 import * as engine from '@quorvane/tesselix/engine';
 import { RenderSystem } from '@quorvane/tesselix/view';
-import { MergeGameKey } from '../../common/MergeGameKey';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import { ProgressTrackingSystem } from '../progress/ProgressTrackingSystem';
 import {
   CompleteTasksProgressTrackingHandler,

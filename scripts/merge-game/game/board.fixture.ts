@@ -10,11 +10,11 @@ import {
   type System,
   type SystemKey,
 } from '@quorvane/tesselix/engine';
-import { resourcesEnum } from '../../configs/general/resourcesEnum';
-import type { SavedData } from '../../legacy/components/saved-data/SavedData';
-import { MetaHelper } from '../../legacy/components/services/metaHelper';
-import type { EventGame } from '../../meta/modules/events/EventGame';
-import { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import {
   createMergeGameConfigConfigurator,
   createMergeGameParamsConfigurator,

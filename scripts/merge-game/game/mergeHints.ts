@@ -1,7 +1,7 @@
 import { globals } from '@quorvane/stage';
 import * as engine from '@quorvane/tesselix/engine';
-import { GameFlags } from '../../common/GameFlags';
-import { service } from '../../common/services';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
 import { CompleteTasksMergeHelpStrategy } from '../hints/CompleteTasksMergeHelpStrategy';
 import { SimilarNotTaskMergeHelpStrategy } from '../hints/SimilarNotTaskMergeHelpStrategy';
 import type { BoardContext } from './BoardContext';

@@ -1,6 +1,6 @@
 import * as engine from '@quorvane/tesselix/engine';
+import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { service } from '../../common/services';
 
 const BOARD_FULL = 'pop-up-field-full';
 

@@ -1,6 +1,6 @@
 import * as engine from '@quorvane/tesselix/engine';
-import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
-import type { WindowsHelper } from '../../window-manager/WindowsHelper';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { AccelerateSystem } from '../boosters/AccelerateSystem';
 import { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
 import { SeparateSystem } from '../boosters/SeparateSystem';

@@ -1,7 +1,7 @@
 import type { TaskPartPlace } from '@quorvane/tesselix/engine';
-import { service } from '../../common/services';
-import { config } from '../../configs/config';
-import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 
 /** Lets orders use items from the player's inventory. */
 export class InventoryPartPlace implements TaskPartPlace<SavedMergeItem> {

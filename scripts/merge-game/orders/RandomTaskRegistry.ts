@@ -1,6 +1,6 @@
 import { Random } from '@quorvane/corebits';
 import { Task, TaskRegistry } from '@quorvane/tesselix/engine';
-import { config } from '../../configs/config';
+import { config } from '#scripts/configs/config';
 
 /** An item that orders may ask for. */
 export interface OrderableItem {

@@ -1,7 +1,7 @@
 import { type ResourceAdapter, TaskRewardAdapter } from '@quorvane/tesselix/engine';
-import { service } from '../../common/services';
-import { config } from '../../configs/config';
-import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { MergeGameManager } from '../game/MergeGameManager';
 import type { MergeOrderReward } from './MergeOrder';
 

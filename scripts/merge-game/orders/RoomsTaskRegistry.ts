@@ -1,8 +1,8 @@
 import type { Task, TaskRegistry } from '@quorvane/tesselix/engine';
-import { service } from '../../common/services';
-import { config } from '../../configs/config';
-import type { RoomInfo } from '../../legacy/components/services/RoomSequence';
-import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import type { RoomInfo } from '#scripts/legacy/components/services/RoomSequence';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { MergeGameManager } from '../game/MergeGameManager';
 import type { MergeOrderReward } from './MergeOrder';
 import { ProxyTaskRegistry } from './ProxyTaskRegistry';

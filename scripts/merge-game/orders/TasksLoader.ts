@@ -1,5 +1,5 @@
 import { type ComponentKey, DataLoader, type World } from '@quorvane/tesselix/engine';
-import type { MergeTasks } from '../../legacy/components/saved-data/SavedData';
+import type { MergeTasks } from '#scripts/legacy/components/saved-data/SavedData';
 import type { MergeGameManager } from '../game/MergeGameManager';
 import { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollectionComponent';
 import type { TaskCollectionManagerComponent } from './TaskCollectionManagerComponent';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { config } from '../../configs/config';
-import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { config } from '#scripts/configs/config';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import { order, playOrders } from './orders.fixture';
 import { TasksSystem } from './TasksSystem';
 import { UpdateTasksInputHandler } from './UpdateTasksInputHandler';

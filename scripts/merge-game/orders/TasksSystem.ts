@@ -6,7 +6,7 @@ import {
   type TaskSystemOptions,
   type World,
 } from '@quorvane/tesselix/engine';
-import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollectionComponent';
 import { InventoryPartPlace } from './InventoryPartPlace';
 import { RoomsTaskRegistry } from './RoomsTaskRegistry';

@@ -1,6 +1,6 @@
 import { Task, World } from '@quorvane/tesselix/engine';
 import { expect, test } from 'vitest';
-import { resourcesEnum } from '../../configs/general/resourcesEnum';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import {
   GroupLimitTaskCollectionComponent,
   type GroupLimitTaskCollectionOptions,

@@ -1,8 +1,8 @@
 import { SystemKeys, TaskInputHandler } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { vi } from 'vitest';
-import { config } from '../../configs/config';
-import type { SavedData, SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { config } from '#scripts/configs/config';
+import type { SavedData, SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { MergeGameManager } from '../game/MergeGameManager';
 import { openPlayer } from '../player.fixture';
 import type { MergeOrder, MergeOrderList } from './MergeOrder';

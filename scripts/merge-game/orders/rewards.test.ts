@@ -1,7 +1,7 @@
 import { Task, TaskRegistry } from '@quorvane/tesselix/engine';
 import { MemoryResources } from '@quorvane/tesselix/engine/testing';
 import { expect, test, vi } from 'vitest';
-import { config } from '../../configs/config';
+import { config } from '#scripts/configs/config';
 import { openPlayer } from '../player.fixture';
 import type { MergeOrderReward } from './MergeOrder';
 import { ResourceTaskRewardAdapter } from './ResourceTaskRewardAdapter';

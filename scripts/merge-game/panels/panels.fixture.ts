@@ -1,9 +1,9 @@
 import { Button, type Component, type Node, node } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { vi } from 'vitest';
-import type { SavedData } from '../../legacy/components/saved-data/SavedData';
-import { metaHelper } from '../../legacy/components/services/metaHelper';
-import { timerHelper } from '../../legacy/components/services/timerHelper';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
 import { MergeEntitiesConfig } from '../configs/MergeEntitiesConfig';
 import { MainGameParams } from '../configs/main/MainGameParams';
 import { openPlayer } from '../player.fixture';

@@ -1,7 +1,7 @@
 import { globals, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { GameFlags } from '../../common/GameFlags';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
 import { MergeBoosterBlackoutAnimationDataComponent } from '../drag/dimming';
 import type { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';

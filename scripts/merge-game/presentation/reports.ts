@@ -15,10 +15,10 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import type { Sdks } from '#scripts/sdks/sdks';
-import { GameEvents } from '../../common/GameEvents';
-import { service } from '../../common/services';
-import { config } from '../../configs/config';
 import { ExitGameInputHandler } from '../input/ExitGameInputHandler';
 import type { PaidUnlockRecord } from '../unlock/UnlockByResourcesSystem';
 

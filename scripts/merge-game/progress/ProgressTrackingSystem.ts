@@ -1,6 +1,6 @@
 import { globalEvents } from '@quorvane/stage';
 import { PipelineProcessSystem, type StateKey, type SystemKey, type World } from '@quorvane/tesselix/engine';
-import { GameEvents } from '../../common/GameEvents';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { progressCounters } from './progressCounters';
 import type { ProgressTrackingHandler } from './progressHandlers';
 

@@ -2,7 +2,7 @@ import { globalEvents } from '@quorvane/stage';
 import { EmitSystem, MergeSystem, SystemKeys, type World } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test, vi } from 'vitest';
-import { GameEvents } from '../../common/GameEvents';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { SeparateSystem } from '../boosters/SeparateSystem';
 import { openPlayer } from '../player.fixture';
 import { UnlockByResourcesSystem } from '../unlock/UnlockByResourcesSystem';

@@ -1,4 +1,4 @@
-import { service } from '../../common/services';
+import { service } from '#scripts/common/services';
 
 const PARAM = 'progressTracking';
 

@@ -1,6 +1,6 @@
 import type { PooledEntity } from '@quorvane/tesselix/engine';
-import { service } from '../../common/services';
-import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { service } from '#scripts/common/services';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import { HMEntityPool } from '../entities/HMEntityPool';
 import { typeOfItem } from './itemTypes';
 

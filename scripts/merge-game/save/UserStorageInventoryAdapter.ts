@@ -1,7 +1,7 @@
 import { type Entity, InventoryAdapter, type StoredItem } from '@quorvane/tesselix/engine';
-import { service } from '../../common/services';
-import type { SavedMergeItem, StoredRecord } from '../../legacy/components/saved-data/SavedData';
-import { copyOf } from '../../utils/values';
+import { service } from '#scripts/common/services';
+import type { SavedMergeItem, StoredRecord } from '#scripts/legacy/components/saved-data/SavedData';
+import { copyOf } from '#scripts/utils/values';
 import { typeOfItem } from './itemTypes';
 
 /** The inventory slots beside the board. Items in them keep their id and their state. */

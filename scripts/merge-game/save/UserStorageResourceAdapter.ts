@@ -1,6 +1,6 @@
 import { ResourceAdapter } from '@quorvane/tesselix/engine';
-import { service } from '../../common/services';
-import type { ChangeAttributes } from '../../legacy/components/saved-data/ResourceChange';
+import { service } from '#scripts/common/services';
+import type { ChangeAttributes } from '#scripts/legacy/components/saved-data/ResourceChange';
 
 /** The player's resources. The attributes tell the statistics what a change was for. */
 export class UserStorageResourceAdapter extends ResourceAdapter {

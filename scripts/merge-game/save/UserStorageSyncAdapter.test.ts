@@ -1,10 +1,10 @@
 import { globalEvents } from '@quorvane/stage';
 import { ComponentKeys, type GridRecord } from '@quorvane/tesselix/engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { config } from '../../configs/config';
-import type { SavedData, SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
-import { watchActions } from '../../meta/actions/actions.fixture';
-import { copyOf } from '../../utils/values';
+import { config } from '#scripts/configs/config';
+import type { SavedData, SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
+import { watchActions } from '#scripts/meta/actions/actions.fixture';
+import { copyOf } from '#scripts/utils/values';
 import { enterGame, PlayedBoard } from '../game/board.fixture';
 import { UserStorageSyncAdapter } from './UserStorageSyncAdapter';
 

@@ -1,10 +1,10 @@
 import { globalEvents } from '@quorvane/stage';
 import { type Options, SyncAdapter, type World } from '@quorvane/tesselix/engine';
-import { GameEvents } from '../../common/GameEvents';
-import { service } from '../../common/services';
-import { config } from '../../configs/config';
-import type { MergeGameData } from '../../legacy/components/saved-data/SavedData';
-import { copyOf } from '../../utils/values';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import type { MergeGameData } from '#scripts/legacy/components/saved-data/SavedData';
+import { copyOf } from '#scripts/utils/values';
 import type { StartBoard } from '../configs/startBoard';
 import { readBoard, type SavedWorld, toPresetByNumber, toPresetByType, toSavedItem } from './boardRecord';
 import { leaveBoard } from './leaveBoard';

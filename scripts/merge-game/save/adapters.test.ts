@@ -1,7 +1,7 @@
 import { Entity, TutorialStepCondition, World } from '@quorvane/tesselix/engine';
 import { expect, test } from 'vitest';
-import { config } from '../../configs/config';
-import type { SavedData, SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { config } from '#scripts/configs/config';
+import type { SavedData, SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import { openPlayer } from '../player.fixture';
 import { UserStorageEntityPool } from './UserStorageEntityPool';
 import { UserStorageInventoryAdapter } from './UserStorageInventoryAdapter';

@@ -1,7 +1,11 @@
 import type { GridRecord, SavedCell, SavedGrid, SavedTutorial } from '@quorvane/tesselix/engine';
-import { config } from '../../configs/config';
-import type { MergeTasks, SavedMergeItem, StoredRecord } from '../../legacy/components/saved-data/SavedData';
-import { copyOf } from '../../utils/values';
+import { config } from '#scripts/configs/config';
+import type {
+  MergeTasks,
+  SavedMergeItem,
+  StoredRecord,
+} from '#scripts/legacy/components/saved-data/SavedData';
+import { copyOf } from '#scripts/utils/values';
 import { numberOfItem, typeOfItem } from './itemTypes';
 
 const { field } = config.merge.places;

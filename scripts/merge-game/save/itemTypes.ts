@@ -1,4 +1,4 @@
-import { config } from '../../configs/config';
+import { config } from '#scripts/configs/config';
 
 /** Leads from an item's type to its number, and from the number to the type. */
 const { items } = config.merge;

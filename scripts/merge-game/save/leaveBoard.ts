@@ -1,9 +1,9 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { blockInput } from '../../common/ask';
-import { runAction } from '../../common/runAction';
-import { untilWindow } from '../../common/waits';
-import { ACTIONS } from '../../configs/constants/ActionConstants';
-import { WINDOWS } from '../../configs/constants/WindowConstants';
+import { blockInput } from '#scripts/common/ask';
+import { runAction } from '#scripts/common/runAction';
+import { untilWindow } from '#scripts/common/waits';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 
 const notSavedWindow = {
   key: WINDOWS.CONNECTION_ERROR,

@@ -1,7 +1,7 @@
 import { EntitySystem } from '@quorvane/tesselix/engine';
 import { afterEach, expect, test, vi } from 'vitest';
-import type { SavedData } from '../../legacy/components/saved-data/SavedData';
-import { copyOf } from '../../utils/values';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { copyOf } from '#scripts/utils/values';
 import { enterGame, PlayedBoard } from '../game/board.fixture';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
 

@@ -3,9 +3,9 @@ import { WindowComponent } from '@quorvane/playrig';
 import { Component, component, errorHook, globalEvents, globals, make } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { GameFlags } from '../../common/GameFlags';
-import { resourcesEnum } from '../../configs/general/resourcesEnum';
-import type { SavedData } from '../../legacy/components/saved-data/SavedData';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { openPlayer } from '../player.fixture';
 import { mergeManagerMergeComponent } from './mergeManagerMergeComponent';
 

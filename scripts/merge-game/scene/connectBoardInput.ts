@@ -8,7 +8,7 @@ import {
   type UnlockResource,
 } from '@quorvane/tesselix/engine';
 import { GridEvent, type GridTapRecord } from '@quorvane/tesselix/view';
-import { resourcesEnum } from '../../configs/general/resourcesEnum';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { MergeGame } from '../game/MergeGame';
 import { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
 import { TaskCollectionViewComponent } from '../panels/orders/TaskCollectionViewComponent';

@@ -12,7 +12,7 @@ import {
   type RenderPipeline,
   WorldRenderer,
 } from '@quorvane/tesselix/view';
-import { config } from '../../configs/config';
+import { config } from '#scripts/configs/config';
 import { MergeEntitiesConfig } from '../configs/MergeEntitiesConfig';
 import type { MergeGame } from '../game/MergeGame';
 import {

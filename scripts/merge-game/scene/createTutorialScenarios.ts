@@ -21,7 +21,7 @@ import {
 } from '@quorvane/playrig';
 import { InputSystem, PipelineSystem } from '@quorvane/tesselix/engine';
 import { ScenarioGameActionBuilder } from '@quorvane/tesselix/view';
-import type { WindowsHelper } from '../../window-manager/WindowsHelper';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { ByConfigEntityFinder } from '../entities/ByConfigEntityFinder';
 import type { MergeGame } from '../game/MergeGame';
 import type { EventBarComponent } from '../panels/event-bar/EventBarComponent';

@@ -1,6 +1,6 @@
 import { HoldInputSystem, type Input, SelectableEntityProbabilityComponent } from '@quorvane/tesselix/engine';
-import { busy } from '../../common/busy';
-import { GameFlags } from '../../common/GameFlags';
+import { busy } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
 import type { MergeGame } from '../game/MergeGame';
 import { SimpleGameActionSystem } from '../input/SimpleGameActionSystem';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';

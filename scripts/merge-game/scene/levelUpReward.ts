@@ -1,5 +1,5 @@
-import { service } from '../../common/services';
-import { config } from '../../configs/config';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 
 const PARAM = 'levelUpRewardReceived';
 const { experienceLevels, resources } = config.general;

@@ -1,5 +1,5 @@
 import { Component, component, loadAsset, reportError, type Sprite, SpriteFrame } from '@quorvane/stage';
-import { service } from '../../common/services';
+import { service } from '#scripts/common/services';
 import type { RoomSprite } from './RoomSprite';
 
 /** Behind the board, shows the room that the player is decorating. */

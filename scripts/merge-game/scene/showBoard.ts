@@ -1,5 +1,5 @@
 import type { Node, Prefab } from '@quorvane/stage';
-import { service } from '../../common/services';
+import { service } from '#scripts/common/services';
 import type { MergeGame } from '../game/MergeGame';
 import type { BoardViews } from './BoardViews';
 import { createRenderPipeline } from './createBoardRenderer';

@@ -1,4 +1,4 @@
-import { service } from '../../common/services';
+import { service } from '#scripts/common/services';
 
 /** Knows which tutorials the player has completed on a board. */
 export interface TutorialRegistryAdapter {

@@ -18,7 +18,7 @@ import {
   type UnlockResource,
   type World,
 } from '@quorvane/tesselix/engine';
-import { config } from '../../configs/config';
+import { config } from '#scripts/configs/config';
 import { ReduceTimerComponent } from '../timers/ReduceTimerComponent';
 import { canUnlockForFree } from './freeUnlocks';
 

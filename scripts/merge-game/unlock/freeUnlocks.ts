@@ -7,7 +7,7 @@ import {
   LockComponent,
   type ResourceAdapter,
 } from '@quorvane/tesselix/engine';
-import { config } from '../../configs/config';
+import { config } from '#scripts/configs/config';
 
 /** Lists the item's locks that open with a free unlock, if the player has one. */
 export class UnlockForFreeComponent extends Component {

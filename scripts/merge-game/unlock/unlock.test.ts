@@ -1,7 +1,7 @@
 import { LockComponent, type UnlockResource } from '@quorvane/tesselix/engine';
 import { boardFrom, MemoryResources } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
-import { config } from '../../configs/config';
+import { config } from '#scripts/configs/config';
 import { ReduceTimerComponent } from '../timers/ReduceTimerComponent';
 import { UnlockForFreeComponent } from './freeUnlocks';
 import { UnlockByEntityWithoutLockSystem } from './UnlockByEntityWithoutLockSystem';

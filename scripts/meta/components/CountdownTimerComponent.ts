@@ -1,7 +1,7 @@
 import { EventEmitter, type EventKey } from '@quorvane/corebits';
 import { Component, component } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
-import { service } from '../../common/services';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 import { tell } from './helpers/tell';
 
 /** Shows the time left until a date, and emits an event when the time is up. */

@@ -1,5 +1,5 @@
 import { Component, component } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 
 /** A number that is hidden while it is 0. */
 @component('CounterBadgeComponent', { menu: 'Ruzid/Common/Components/CounterBadgeComponent' })

@@ -1,8 +1,8 @@
 import type { EventKey } from '@quorvane/corebits';
 import { ButtonControlComponent, type ButtonOptions } from '@quorvane/playrig';
 import { component, type Node, reportError } from '@quorvane/stage';
+import { type LabelText, localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { type LabelText, localisedLabelOn } from '../../common/LocalisedLabel';
 import { GrayscaleButtonComponent } from './GrayscaleButtonComponent';
 import { NodeAnalyticsComponent } from './NodeAnalyticsComponent';
 import type { ResourceIconComponent } from './ResourceIconComponent';

@@ -1,6 +1,6 @@
 import { EventEmitter } from '@quorvane/corebits';
 import { Component, component, type Node, stopTweens, type Tween, tween, type Vec2 } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { tell } from './helpers/tell';
 
 interface TooltipOptions {

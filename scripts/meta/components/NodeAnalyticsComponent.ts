@@ -1,5 +1,5 @@
 import { Button, Component, component, NodeEvent, reportError } from '@quorvane/stage';
-import { service } from '../../common/services';
+import { service } from '#scripts/common/services';
 
 /** Reports taps on its node to analytics. */
 @component('NodeAnalyticsComponent', { menu: 'Ruzid/Common/Components/NodeAnalyticsComponent' })

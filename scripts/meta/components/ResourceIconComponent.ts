@@ -1,10 +1,10 @@
 import { Component, component, getAsset, type Node, Sprite, SpriteFrame } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { textKeys } from '#scripts/configs/textKeys';
-import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
-import { service } from '../../common/services';
 import { ResourceIconMode } from './ResourceIconMode';
 import type { ResourceIconNode } from './ResourceIconNode';
 

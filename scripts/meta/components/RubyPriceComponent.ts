@@ -1,6 +1,6 @@
 import { Component, color, component, LabelOutline, Sprite, type SpriteFrame } from '@quorvane/stage';
-import { service } from '../../common/services';
-import { resourcesEnum } from '../../configs/general/resourcesEnum';
+import { service } from '#scripts/common/services';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 
 /** The outline of a price that the player can't pay. */
 const TOO_EXPENSIVE_OUTLINE = color('#b3202c');

@@ -21,11 +21,11 @@ import type { EffectName } from '#scripts/configs/general/sounds';
 import { EventGameGetter } from '#scripts/getters/EventGameGetter';
 import { SceneComponentResolver } from '#scripts/getters/sceneGetters';
 import { I18nAdapter } from '#scripts/i18n/I18nAdapter';
-import { RewardNodeGenerator } from '#scripts/meta/components/RewardNodeGenerator';
 import { TopNodeLayoutManager } from '#scripts/window-manager/TopNodeLayoutManager';
 import { WindowsActionsTracker } from '#scripts/window-manager/WindowsActionsTracker';
 import { SequenceActionWithArguments } from './helpers/SequenceActionWithArguments';
 import { BackdropLoaderComponent } from './loaders/BackdropLoaderComponent';
+import { RewardNodeGenerator } from './RewardNodeGenerator';
 
 const { money, crystal, energy, eventEnergy, experiencePoint, snowflake, mergeItem } = resourcesEnum;
 

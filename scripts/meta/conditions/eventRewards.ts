@@ -2,14 +2,14 @@
 
 import type { DI } from '@quorvane/corebits';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
-import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
 import type { DailyTask } from '../actions/tasks/DailyTask';
 import type { EventGameManager } from '../modules/events/EventGameManager';
 import { type EventLevelTable, getDueLevels, isLevelDue } from '../modules/events/EventLevel';
 import type { EventRecord } from '../modules/events/EventState';
+import type { ArtGalleryEventGame } from '../modules/events/event-games/ArtGalleryEventGame';
 import type { BattlePassEventGame } from '../modules/events/event-games/BattlePassEventGame';
 import type { BoardEventGame } from '../modules/events/event-games/miniGames';
+import type { StoredTasks } from '../modules/tasks/taskGameStorage';
 import { MetaCondition } from './MetaCondition';
 
 interface NamedEventOptions {

@@ -1,10 +1,10 @@
 // How far the player has come through the rooms of the story.
 
+import { service } from '#scripts/common/services';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
-import { service } from '../../common/services';
 import { type Bounds, isWithin, withoutZeros } from './bounds';
 import { MetaCondition } from './MetaCondition';
 

@@ -4,7 +4,7 @@ import { globals } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
-import type { RoomOffersModule } from '#scripts/meta/modules/room-offers/RoomOffersModule';
+import type { RoomOffersModule } from '../modules/room-offers/RoomOffersModule';
 import type { ShopContext } from '../windows/shop/content/ShopContext';
 import { MetaCondition } from './MetaCondition';
 

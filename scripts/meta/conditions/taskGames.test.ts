@@ -1,6 +1,6 @@
 import { globals } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { TaskRecord } from '#scripts/meta/modules/tasks/taskGameStorage';
+import type { TaskRecord } from '../modules/tasks/taskGameStorage';
 import { DateCondition, DatesCompareCondition, UserCreatedAtDateCondition } from './dates';
 import {
   CompositeTaskGameCondition,

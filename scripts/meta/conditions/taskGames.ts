@@ -2,8 +2,8 @@
 
 import '#scripts/legacy/components/meta/roomGlobals';
 import { globals } from '@quorvane/stage';
-import type { PlayedTask, TaskId } from '#scripts/meta/modules/tasks/TaskGame';
-import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
+import type { PlayedTask, TaskId } from '../modules/tasks/TaskGame';
+import type { StoredTasks } from '../modules/tasks/taskGameStorage';
 import type { Conditions } from './CompositeCondition';
 import { isEmpty } from './eventRecords';
 import { MetaCondition } from './MetaCondition';

@@ -1,4 +1,4 @@
-import { BaseState } from '../../utils/state-machine/BaseState';
+import { BaseState } from '#scripts/utils/state-machine/BaseState';
 import { launchScene } from '../launchScene';
 import type { SceneManagerContext } from '../SceneManagerContext';
 import { EMPTY_SCENE, isBootScene } from '../SceneName';

@@ -1,8 +1,8 @@
 import { Inject } from '@quorvane/corebits';
 import { globalEvents } from '@quorvane/stage';
-import { SceneEvents } from '../../common/SceneEvents';
-import type { GameLoaderController } from '../../game-loader/GameLoaderController';
-import { BaseState } from '../../utils/state-machine/BaseState';
+import { SceneEvents } from '#scripts/common/SceneEvents';
+import type { GameLoaderController } from '#scripts/game-loader/GameLoaderController';
+import { BaseState } from '#scripts/utils/state-machine/BaseState';
 import { askForInterstitials } from '../askForInterstitials';
 import { openCurtain } from '../curtain';
 import type { SceneManagerContext } from '../SceneManagerContext';

@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
-import type { GameLoaderController } from '../../game-loader/GameLoaderController';
-import { BaseState } from '../../utils/state-machine/BaseState';
+import type { GameLoaderController } from '#scripts/game-loader/GameLoaderController';
+import { BaseState } from '#scripts/utils/state-machine/BaseState';
 import type { SceneManagerContext } from '../SceneManagerContext';
 
 /** Loads everything that the next scene shows. */

@@ -1,4 +1,4 @@
-import { BaseState } from '../../utils/state-machine/BaseState';
+import { BaseState } from '#scripts/utils/state-machine/BaseState';
 import { freezeScene, unfreezeScene } from '../freezeScene';
 import type { SceneManagerContext } from '../SceneManagerContext';
 

@@ -1,6 +1,6 @@
 import { globals } from '@quorvane/stage';
-import '../../common/sceneGlobals';
-import { BaseState } from '../../utils/state-machine/BaseState';
+import '#scripts/common/sceneGlobals';
+import { BaseState } from '#scripts/utils/state-machine/BaseState';
 import { launchScene, preloadScene } from '../launchScene';
 import { SceneManagerContext } from '../SceneManagerContext';
 

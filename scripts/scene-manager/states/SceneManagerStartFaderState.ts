@@ -1,6 +1,6 @@
-import { isAnythingUnderWay } from '../../common/busy';
-import { GameFlags } from '../../common/GameFlags';
-import { BaseState } from '../../utils/state-machine/BaseState';
+import { isAnythingUnderWay } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { BaseState } from '#scripts/utils/state-machine/BaseState';
 import { showProgress } from '../curtain';
 import type { SceneManagerContext } from '../SceneManagerContext';
 import { SceneName } from '../SceneName';

@@ -3,7 +3,7 @@
 import { globalEvents, storage } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { generateId } from '#scripts/legacy/components/services/ids';
-import { copyOf } from '../../utils/values';
+import { copyOf } from '#scripts/utils/values';
 import { countSave } from '../copies';
 import { PAID_PARAMS } from '../paidParams';
 import type { UserData } from '../UserData';

@@ -1,6 +1,6 @@
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { bundleForNode } from '../../run/bundleForNode';
+import { bundleForNode } from '#tools/run/bundleForNode';
 import type { timeMerges } from '../boards/timeMerges';
 import { median, type Suite } from '../suite';
 

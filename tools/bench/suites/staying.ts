@@ -3,8 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { CDPSession } from 'playwright-core';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { Hand } from '../../play/Hand';
-import { prepareGame } from '../../play/startSession';
+import { Hand } from '#tools/play/Hand';
+import { prepareGame } from '#tools/play/startSession';
 import type { Suite } from '../suite';
 import { disablePainting } from './playing';
 

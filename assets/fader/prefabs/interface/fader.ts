@@ -13,6 +13,9 @@ import {
   ProgressBar,
   Sprite,
 } from '@quorvane/stage';
+import { sheet } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
+import { text } from '#assets/kit/texts';
 import { config } from '#scripts/configs/config';
 import { CrossSceneFader } from '#scripts/fader-manager/CrossSceneFader';
 import { CurtainLogo } from '#scripts/fader-manager/CurtainLogo';
@@ -20,9 +23,6 @@ import { CurtainText } from '#scripts/fader-manager/CurtainText';
 import { FitParent } from '#scripts/fader-manager/FitParent';
 import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { versionComponent } from '#scripts/legacy/components/room-scene/widgets/versionComponent';
-import { sheet } from '../../../kit/pictures';
-import { at, filling } from '../../../kit/place';
-import { text } from '../../../kit/texts';
 
 const BAR = { width: 775, height: 56, margin: 7 };
 const DOTS_WIDTH = 80;

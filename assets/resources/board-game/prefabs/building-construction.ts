@@ -1,6 +1,6 @@
 import { definePrefab } from '@quorvane/stage';
-import { spineView } from '../../../kit/dice-board/look';
-import { PLOT } from '../../../kit/dice-board/places';
+import { spineView } from '#assets/kit/dice-board/look';
+import { PLOT } from '#assets/kit/dice-board/places';
 
 /** The building site that is shown while a building gets its next level. */
 export default definePrefab(() =>

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { PLOT } from '#assets/kit/dice-board/places';
+import { picture, sheet } from '#assets/kit/pictures';
 import { StarsLevelViewComponent } from '#scripts/board-game/engine/presentation/views/levelViews';
-import { PLOT } from '../../../kit/dice-board/places';
-import { picture, sheet } from '../../../kit/pictures';
 
 const SIZE = 38;
 const places = [-1, 0, 1].map((place) => ({ x: place * (SIZE + 2), y: place === 0 ? -3 : 2 }));

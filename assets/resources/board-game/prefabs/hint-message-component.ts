@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { sheet } from '#assets/kit/pictures';
 import { HintMessageComponent } from '#scripts/board-game/engine/presentation/views/HintMessageComponent';
-import { localText } from '../../../kit/localText';
-import { sheet } from '../../../kit/pictures';
 
 /** A message that rises over the head of the piece. */
 export default definePrefab(() => {

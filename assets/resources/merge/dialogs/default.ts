@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { speechBox } from '../../../kit/speechBox';
+import { speechBox } from '#assets/kit/speechBox';
 
 /** The dialog box of tutorials. */
 export default definePrefab(speechBox);

@@ -10,16 +10,16 @@ import {
   Prefab,
   Sprite,
 } from '@quorvane/stage';
+import { MostWidthComponent } from '#assets/kit/MostWidthComponent';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { guestCostumes } from '#assets/kit/panels/eventGuests';
+import { payments } from '#assets/kit/panels/payments';
+import { picture, sheet } from '#assets/kit/pictures';
 import {
   EventDecorations,
   KeyPrefab,
   TaskViewComponent,
 } from '#scripts/merge-game/panels/orders/TaskViewComponent';
-import { MostWidthComponent } from '../../../kit/MostWidthComponent';
-import { callOnTap } from '../../../kit/merge/callOnTap';
-import { guestCostumes } from '../../../kit/panels/eventGuests';
-import { payments } from '../../../kit/panels/payments';
-import { picture, sheet } from '../../../kit/pictures';
 
 const WIDTH = 396;
 const HEIGHT = 264;

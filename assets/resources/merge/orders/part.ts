@@ -1,8 +1,8 @@
 import { Button, definePrefab, make, type Node, node, Sprite } from '@quorvane/stage';
+import { faceOf } from '#assets/kit/hud/roundButton';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture } from '#assets/kit/pictures';
 import { TaskPartViewComponent } from '#scripts/merge-game/panels/orders/TaskPartViewComponent';
-import { faceOf } from '../../../kit/hud/roundButton';
-import { callOnTap } from '../../../kit/merge/callOnTap';
-import { picture } from '../../../kit/pictures';
 
 const SIZE = { width: 96, height: 96 };
 

@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
 import { AccumulatorViewComponent } from '#scripts/merge-game/presentation/marks/accumulator';
-import { picture } from '../../../kit/pictures';
 
 /** Marks an item that has to be filled with taps before it gives anything. */
 export default definePrefab(() =>

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { animatedSign, onGold } from '../../../kit/itemMarks';
+import { animatedSign, onGold } from '#assets/kit/itemMarks';
 
 /** Turning arrows on an item that gives things by itself. The decorator is called "autogenerator". */
 export default definePrefab(() => onGold(animatedSign('autogenerator')));

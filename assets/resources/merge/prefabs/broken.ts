@@ -1,10 +1,10 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
 import { BrokenViewComponent } from '#scripts/merge-game/presentation/marks/pulsing';
 import {
   ForeverActionComponent,
   ForeverActions,
 } from '#scripts/merge-game/presentation/toolkit/ForeverActionComponent';
-import { picture } from '../../../kit/pictures';
 
 /** Shows that the item needs a repair. */
 export default definePrefab(() => {

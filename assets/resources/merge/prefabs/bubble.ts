@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { bubble } from '../../../kit/bubble';
+import { bubble } from '#assets/kit/bubble';
 
 export default definePrefab(() => bubble('bubble'));

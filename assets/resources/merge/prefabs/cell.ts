@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { cell } from '../../../kit/boardParts';
+import { cell } from '#assets/kit/boardParts';
 
 export default definePrefab(() => cell('cell'));

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { animatedSign } from '../../../kit/itemMarks';
+import { animatedSign } from '#assets/kit/itemMarks';
 
 /** A keyhole on a closed chest. */
 export default definePrefab(() => animatedSign('closedChest'));

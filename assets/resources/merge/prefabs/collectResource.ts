@@ -5,12 +5,12 @@ import {
   AnimationItem,
   ClipAnimationItem,
 } from '@quorvane/tesselix/view';
+import { text } from '#assets/kit/texts';
 import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import {
   LabelColorSettings,
   LabelPrefabAnimationViewComponent,
 } from '#scripts/merge-game/presentation/flights/prefabs';
-import { text } from '../../../kit/texts';
 
 const RISE = 90;
 

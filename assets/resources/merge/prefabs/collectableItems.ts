@@ -1,9 +1,9 @@
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
 import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { PlaySoundOnDestroyComponent } from '#scripts/merge-game/presentation/toolkit/sounds';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { ResourceIconNode } from '#scripts/meta/components/ResourceIconNode';
-import { picture } from '../../../kit/pictures';
 
 const SIZE = 88;
 

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { bar } from '../../../kit/bars';
+import { bar } from '#assets/kit/bars';
 
 /** How much a generator can still give. The board shows `whole/emitChargeBar`, which also moves the bar. */
 export default definePrefab(() => bar('emitChargeBar', 'yellow-small', 140));

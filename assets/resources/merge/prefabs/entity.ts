@@ -1,7 +1,7 @@
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
 import { EntityViewComponent, NodeHolder, SpriteEntityViewComponent } from '@quorvane/tesselix/view';
-import { ITEM_FIELD } from '../../../kit/boardParts';
-import { picture as pictureOf } from '../../../kit/pictures';
+import { ITEM_FIELD } from '#assets/kit/boardParts';
+import { picture as pictureOf } from '#assets/kit/pictures';
 
 /** The size of the picture: less than `ITEM_FIELD`, which leaves some air between neighbours. */
 const PICTURE = 217;

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { sign } from '../../../kit/itemMarks';
+import { sign } from '#assets/kit/itemMarks';
 
 /** A star on an item of a timed event. A second tap on the item shows how the event stands. */
 export default definePrefab(() => sign('eventInfoDecorator'));

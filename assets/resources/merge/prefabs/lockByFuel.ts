@@ -1,11 +1,11 @@
 import { definePrefab, make, node, ProgressBar } from '@quorvane/stage';
+import { bar } from '#assets/kit/bars';
+import { picture } from '#assets/kit/pictures';
 import { UnlockByFuelBarViewComponent } from '#scripts/merge-game/presentation/marks/waiting';
 import {
   ForeverActionComponent,
   ForeverActions,
 } from '#scripts/merge-game/presentation/toolkit/ForeverActionComponent';
-import { bar } from '../../../kit/bars';
-import { picture } from '../../../kit/pictures';
 
 const WIDTH = 180;
 

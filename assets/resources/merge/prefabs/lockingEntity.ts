@@ -1,6 +1,6 @@
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
 import { LockingEntityViewComponent } from '#scripts/merge-game/presentation/marks/waiting';
-import { picture } from '../../../kit/pictures';
 
 const LINE = 84;
 

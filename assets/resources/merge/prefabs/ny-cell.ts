@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { cell } from '../../../kit/boardParts';
+import { cell } from '#assets/kit/boardParts';
 
 /** The cells of the New Year board. */
 export default definePrefab(() => cell('cell-snow'));

@@ -1,10 +1,10 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
 import { ResourceAnimViewComponent } from '#scripts/merge-game/presentation/marks/pulsing';
 import {
   ForeverActionComponent,
   ForeverActions,
 } from '#scripts/merge-game/presentation/toolkit/ForeverActionComponent';
-import { picture } from '../../../kit/pictures';
 
 /** Sparkles on an item that can be collected. No item has this mark yet. */
 export default definePrefab(() => {

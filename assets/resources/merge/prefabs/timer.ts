@@ -1,6 +1,6 @@
 import { definePrefab, make, node, ProgressBar, Sprite } from '@quorvane/stage';
 import { RadialTimerViewComponent } from '@quorvane/tesselix/view';
-import { frameOf, picture } from '../../../kit/pictures';
+import { frameOf, picture } from '#assets/kit/pictures';
 
 /** A dial, used instead of `timerBar` if `showEntityStatusBar` in `mergeConfig.ts` is false. */
 export default definePrefab(() => {

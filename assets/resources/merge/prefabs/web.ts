@@ -1,5 +1,5 @@
 import { definePrefab, node } from '@quorvane/stage';
-import { effect } from '../../../kit/boardParts';
+import { effect } from '#assets/kit/boardParts';
 
 /** Three quarters, so that the item can be recognised behind it. */
 const OPACITY = 191;

@@ -6,8 +6,8 @@ import {
   AnimationItem,
   SpineAnimationItem,
 } from '@quorvane/tesselix/view';
+import { effect } from '#assets/kit/boardParts';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
-import { effect } from '../../../kit/boardParts';
 
 /** Shreds of a balloon, in the colour that is set as its skin. */
 export default definePrefab(() => {

@@ -9,19 +9,19 @@ import {
   type Node,
   node,
 } from '@quorvane/stage';
+import { animatedBust } from '#assets/kit/bust';
+import { FadeWithComponent } from '#assets/kit/FadeWithComponent';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, besideNotch, filling } from '#assets/kit/place';
+import { pointingHand } from '#assets/kit/pointingHand';
+import { StandStillComponent } from '#assets/kit/StandStillComponent';
+import { text } from '#assets/kit/texts';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { DialogCharacterEntry } from '#scripts/legacy/components/dialogs/DialogCharacterEntry';
 import { dialogManager } from '#scripts/legacy/components/dialogs/dialogManager';
 import { MaskedBackground } from '#scripts/legacy/components/dialogs/MaskedBackground';
 import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { tutorialArrow } from '#scripts/legacy/components/view/tutorialArrow';
-import { animatedBust } from '../../../kit/bust';
-import { FadeWithComponent } from '../../../kit/FadeWithComponent';
-import { picture, sheet } from '../../../kit/pictures';
-import { at, besideNotch, filling } from '../../../kit/place';
-import { pointingHand } from '../../../kit/pointingHand';
-import { StandStillComponent } from '../../../kit/StandStillComponent';
-import { text } from '../../../kit/texts';
 
 /** The width of the margin around the paper in which its picture has the shadow. */
 const SHADOW = 34;

@@ -11,13 +11,13 @@ import {
   SkeletonData,
   vec2,
 } from '@quorvane/stage';
+import { frameOf, picture } from '#assets/kit/pictures';
 import { officeFloorSpawn } from '#scripts/legacy/components/particles/officeFloorSpawn';
 import { particlePlayer } from '#scripts/legacy/components/particles/particlePlayer';
 import { trailParticle } from '#scripts/legacy/components/particles/trailParticle';
 import { charactersHighFive } from '#scripts/legacy/components/prefab-particles/charactersHighFive';
 import { furnitureSpawn } from '#scripts/legacy/components/prefab-particles/furnitureSpawn';
 import { soundManager } from '#scripts/legacy/components/sound/soundManager';
-import { frameOf, picture } from '../../../kit/pictures';
 
 /** Sounds and effects for every scene, on the node that outlives the scenes. */
 export default definePrefab(() => {

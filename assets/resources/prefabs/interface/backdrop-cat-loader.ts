@@ -1,8 +1,8 @@
 import { definePrefab, getAsset, Label, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture } from '#assets/kit/pictures';
 import { BackdropLoaderComponent } from '#scripts/meta/components/loaders/BackdropLoaderComponent';
 import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
-import { localText } from '../../../kit/localText';
-import { picture } from '../../../kit/pictures';
 
 /** A cat and a spinner with the percentage, shown while a window loads. */
 export default definePrefab(() => {

@@ -1,6 +1,6 @@
 import { BackdropController, IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import { BlurBehind, definePrefab, make, node } from '@quorvane/stage';
-import { frameOf, sheet } from '../../../kit/pictures';
+import { frameOf, sheet } from '#assets/kit/pictures';
 
 export default definePrefab(() => {
   const sprite = sheet('backdrop/shade');

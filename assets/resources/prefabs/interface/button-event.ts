@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { gameButton } from '../../../kit/windows/gameButton';
+import { gameButton } from '#assets/kit/windows/gameButton';
 
 /** The main button of an event's window. */
 export default definePrefab(() =>

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { gameButton } from '../../../kit/windows/gameButton';
+import { gameButton } from '#assets/kit/windows/gameButton';
 
 /** In event rooms, tasks require a level of the event, which the button shows like a price. */
 const EVENT_LEVELS = [

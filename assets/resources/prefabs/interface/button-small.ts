@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { gameButton } from '../../../kit/windows/gameButton';
+import { gameButton } from '#assets/kit/windows/gameButton';
 
 export default definePrefab(() =>
   gameButton({ pictures: 'small', width: 340, height: 88, fontSize: 38, icon: 52, rise: 7 }),

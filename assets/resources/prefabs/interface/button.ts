@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { gameButton } from '../../../kit/windows/gameButton';
+import { gameButton } from '#assets/kit/windows/gameButton';
 
 export default definePrefab(() => gameButton({ width: 340, height: 128, fontSize: 54, icon: 76, rise: 9 }));

@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
+import { championshipCard } from '#assets/kit/hud/championshipCard';
+import { slides } from '#assets/kit/hud/slides';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { championshipCard } from '../../../kit/hud/championshipCard';
-import { slides } from '../../../kit/hud/slides';
 
 /** Shows the player's place in the championship, in the trophy room only. */
 export default definePrefab(() => {

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { extendedButton } from '../../../kit/extendedButton';
+import { extendedButton } from '#assets/kit/extendedButton';
 
 /** Like `button`, but without the second icon, which shows the resource of a price. No window uses it yet. */
 export default definePrefab(() =>

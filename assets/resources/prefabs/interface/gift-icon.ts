@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { gift } from '../../../kit/gift';
+import { gift } from '#assets/kit/gift';
 
 export default definePrefab(gift);

@@ -1,7 +1,7 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { sheet } from '#assets/kit/pictures';
 import { HintComponent } from '#scripts/meta/components/HintComponent';
-import { localText } from '../../../kit/localText';
-import { sheet } from '../../../kit/pictures';
 
 /** A short text above the thing that it is about. */
 export default definePrefab(() => {

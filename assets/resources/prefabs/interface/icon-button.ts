@@ -1,9 +1,9 @@
 import { ButtonStyle, IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import { Button, definePrefab, Label, make, node, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { frameOf, picture } from '#assets/kit/pictures';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
-import { localText } from '../../../kit/localText';
-import { frameOf, picture } from '../../../kit/pictures';
 
 const SIZE = 112;
 

@@ -1,9 +1,9 @@
 import { KeySpriteFrame } from '@quorvane/playrig';
 import { definePrefab, Font, getAsset } from '@quorvane/stage';
+import { extendedButton } from '#assets/kit/extendedButton';
+import { frameOf } from '#assets/kit/pictures';
 import { languages } from '#scripts/configs/general/languages';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
-import { extendedButton } from '../../../kit/extendedButton';
-import { frameOf } from '../../../kit/pictures';
 
 /** A button that chooses a language, with its flag. It is wide enough for the longest name. */
 export default definePrefab(() => {

@@ -1,10 +1,10 @@
 import { definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
+import { OFFER_HEIGHT, offerButtons } from '#assets/kit/hud/offerButtons';
+import { slides } from '#assets/kit/hud/slides';
+import { filling } from '#assets/kit/place';
 import { OffersComponent } from '#scripts/meta/components/offers/OffersComponent';
 import { OffersRefresherComponent } from '#scripts/meta/components/offers/OffersRefresherComponent';
 import { OffersScrollTogglerComponent } from '#scripts/meta/components/offers/OffersScrollTogglerComponent';
-import { OFFER_HEIGHT, offerButtons } from '../../../kit/hud/offerButtons';
-import { slides } from '../../../kit/hud/slides';
-import { filling } from '../../../kit/place';
 
 /** The height is only a first value: `INSETS` adjusts it to the screen. */
 const SIZE = { width: 190, height: 4 * OFFER_HEIGHT };

@@ -1,6 +1,6 @@
 import { definePrefab, node } from '@quorvane/stage';
-import { localText } from '../../../kit/localText';
-import { picture, sheet } from '../../../kit/pictures';
+import { localText } from '#assets/kit/localText';
+import { picture, sheet } from '#assets/kit/pictures';
 
 const PAPER = { width: 440, height: 100 };
 /** The soft edge that the picture has around the paper. */

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { rewardIcon } from '../../../kit/rewardIcon';
+import { rewardIcon } from '#assets/kit/rewardIcon';
 
 export default definePrefab(() => rewardIcon(168));

@@ -1,4 +1,17 @@
 import { definePrefab, getAsset, instantiateFrom, Layout, make, node, Prefab, Sprite } from '@quorvane/stage';
+import { COUNTER_ROW } from '#assets/kit/hud/counter';
+import { devTools } from '#assets/kit/hud/devTools';
+import { alertSign } from '#assets/kit/hud/eventButton';
+import { eventIcons } from '#assets/kit/hud/eventIcons';
+import { playButton } from '#assets/kit/hud/playButton';
+import { ROUND_BUTTON_SIZE, roundButton } from '#assets/kit/hud/roundButton';
+import { makeoverButtons, SIDE_OFFSET, toyShopButton } from '#assets/kit/hud/sceneButtons';
+import { shopButton } from '#assets/kit/hud/shopButton';
+import { slides } from '#assets/kit/hud/slides';
+import { taskPanel } from '#assets/kit/hud/taskPanel';
+import { tasksButton } from '#assets/kit/hud/tasksButton';
+import { frameOf } from '#assets/kit/pictures';
+import { at, edge, filling } from '#assets/kit/place';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { type RoomKey, rooms } from '#scripts/configs/meta/rooms';
 import { journalOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/journalOpenInterfaceMetaComponent';
@@ -10,19 +23,6 @@ import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
 import { AvailableNewRoomIndicator } from '#scripts/meta/components/attention-indicators/AvailableNewRoomIndicator';
 import { BoardIsNextIndicator } from '#scripts/meta/components/attention-indicators/BoardIsNextIndicator';
 import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
-import { COUNTER_ROW } from '../../../kit/hud/counter';
-import { devTools } from '../../../kit/hud/devTools';
-import { alertSign } from '../../../kit/hud/eventButton';
-import { eventIcons } from '../../../kit/hud/eventIcons';
-import { playButton } from '../../../kit/hud/playButton';
-import { ROUND_BUTTON_SIZE, roundButton } from '../../../kit/hud/roundButton';
-import { makeoverButtons, SIDE_OFFSET, toyShopButton } from '../../../kit/hud/sceneButtons';
-import { shopButton } from '../../../kit/hud/shopButton';
-import { slides } from '../../../kit/hud/slides';
-import { taskPanel } from '../../../kit/hud/taskPanel';
-import { tasksButton } from '../../../kit/hud/tasksButton';
-import { frameOf } from '../../../kit/pictures';
-import { at, edge, filling } from '../../../kit/place';
 
 /** Event rooms that show one task at a time, and their events. Halloween and New Year have a list instead. */
 const EVENT_ROOMS = {

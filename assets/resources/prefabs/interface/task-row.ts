@@ -1,11 +1,11 @@
 import { Button, definePrefab, Layout, make, type Node, node, Sprite } from '@quorvane/stage';
+import { ROW } from '#assets/kit/hud/taskPanel';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { frameOf, picture, sheet } from '#assets/kit/pictures';
 import type { TextKey } from '#assets/locales/TextKey';
 import { interfaceTaskItemMetaComponent } from '#scripts/legacy/components/interface/tasks/interfaceTaskItemMetaComponent';
 import { ButtonHintComponent } from '#scripts/meta/components/ButtonHintComponent';
-import { ROW } from '../../../kit/hud/taskPanel';
-import { localText } from '../../../kit/localText';
-import { callOnTap } from '../../../kit/merge/callOnTap';
-import { frameOf, picture, sheet } from '../../../kit/pictures';
 
 const BUTTON = { width: 236, height: 128 };
 

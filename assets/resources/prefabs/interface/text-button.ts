@@ -1,7 +1,7 @@
 import { Button, definePrefab, Label, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
-import { localText } from '../../../kit/localText';
 
 /** Underlined words. */
 export default definePrefab(() => {

@@ -1,6 +1,6 @@
-import { pay, type RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { crystals, energy } from '../../event-games/recipes/record';
+import { pay, type RewardRecord } from '../../general/rewardRecord';
+import { mergeItemsEnum } from '../../merge/mergeItemsEnum';
 import type { CellType } from '../SeasonBoard';
 import { seasonLessons } from './lessons';
 import { type FourBuildings, layRing } from './ring';

@@ -2,10 +2,6 @@ import type { ScenarioStep } from '@quorvane/playrig';
 import type { ConditionRecord } from '@quorvane/tesselix/engine';
 import type { TextKey } from '#assets/locales/TextKey';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { TaskIds } from '#scripts/configs/constants/TaskIds';
-import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
-import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
-import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import { all, has, not, noWindow, state } from '#scripts/merge-game/configs/tutorials/conditions';
 import {
   CENTER,
@@ -24,6 +20,10 @@ import {
   waitForTouch,
   wakeBoard,
 } from '#scripts/merge-game/configs/tutorials/steps';
+import { TaskIds } from '../../constants/TaskIds';
+import { WINDOWS } from '../../constants/WindowConstants';
+import { type EventName, EventNames } from '../../event-games/EventNames';
+import type { ResourceName } from '../../general/resourcesEnum';
 
 interface SeasonNames {
   battlePass: EventName;

@@ -1,7 +1,7 @@
-import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
-import { pay, type RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { type MergeItemName, mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { crystals, energy, type Gift, gifts } from '../../event-games/recipes/record';
+import type { ResourceName } from '../../general/resourcesEnum';
+import { pay, type RewardRecord } from '../../general/rewardRecord';
+import { type MergeItemName, mergeItemsEnum } from '../../merge/mergeItemsEnum';
 import type { Building, CellType, RewardTable } from '../SeasonBoard';
 import type { FourBuildings } from './ring';
 

@@ -1,11 +1,11 @@
-import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import type { CalendarSeason } from '#scripts/configs/constants/CalendarSeasons';
-import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
-import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
-import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { pay, payItem } from '#scripts/configs/general/rewardRecord';
 import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import type { BattlePassConfig } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import { ACTIONS } from '../../constants/ActionConstants';
+import type { CalendarSeason } from '../../constants/CalendarSeasons';
+import { WINDOWS } from '../../constants/WindowConstants';
+import { resourcesEnum } from '../../general/resourcesEnum';
+import { pay, payItem } from '../../general/rewardRecord';
+import { type EventName, EventNames } from '../EventNames';
 import { passLevels } from '../recipes/battlePass';
 import { levelsOf } from '../recipes/levels';
 import { crystals, energy } from '../recipes/record';

@@ -1,43 +1,43 @@
 import { service } from '#scripts/common/services';
-import type { BoardEventRecord } from '#scripts/configs/board-game/BoardEventConfig';
+import { getDateByDayOfWeek, getSeasonalInterval } from '#scripts/utils/calendar';
+import type { BoardEventRecord } from '../../board-game/BoardEventConfig';
 import {
   AutumnBoardGameBuildings,
   AutumnBoardGameCells,
   AutumnBoardGameField,
   AutumnBoardGameTutorials,
-} from '#scripts/configs/board-game/games/autumn';
+} from '../../board-game/games/autumn';
 import {
   DefaultBoardGameBuildings,
   DefaultBoardGameCells,
   DefaultBoardGameField,
   DefaultBoardGameTutorials,
-} from '#scripts/configs/board-game/games/default';
+} from '../../board-game/games/default';
 import {
   SpringBoardGameBuildings,
   SpringBoardGameCells,
   SpringBoardGameField,
   SpringBoardGameTutorials,
-} from '#scripts/configs/board-game/games/spring';
+} from '../../board-game/games/spring';
 import {
   SummerBoardGameBuildings,
   SummerBoardGameCells,
   SummerBoardGameField,
   SummerBoardGameTutorials,
-} from '#scripts/configs/board-game/games/summer';
+} from '../../board-game/games/summer';
 import {
   WinterBoardGameBuildings,
   WinterBoardGameCells,
   WinterBoardGameField,
   WinterBoardGameTutorials,
-} from '#scripts/configs/board-game/games/winter';
-import type { SeasonBoard } from '#scripts/configs/board-game/SeasonBoard';
-import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import type { CalendarSeason } from '#scripts/configs/constants/CalendarSeasons';
-import { EventGroup } from '#scripts/configs/event-games/EventGroup';
-import { EventNames } from '#scripts/configs/event-games/EventNames';
-import { EventType } from '#scripts/configs/event-games/EventType';
-import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { getDateByDayOfWeek, getSeasonalInterval } from '#scripts/utils/calendar';
+} from '../../board-game/games/winter';
+import type { SeasonBoard } from '../../board-game/SeasonBoard';
+import { ACTIONS } from '../../constants/ActionConstants';
+import type { CalendarSeason } from '../../constants/CalendarSeasons';
+import { resourcesEnum } from '../../general/resourcesEnum';
+import { EventGroup } from '../EventGroup';
+import { EventNames } from '../EventNames';
+import { EventType } from '../EventType';
 import { DAY } from '../recipes/record';
 import { everyWeek, weekday } from '../schedules/everyWeek';
 

@@ -3,10 +3,6 @@ import type { ActionId } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
-import type { BoardEventConfig, BoardEventRecord } from '#scripts/configs/board-game/BoardEventConfig';
-import { seasonNames } from '#scripts/configs/board-game/games/lessons';
-import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import type { TaskId } from '#scripts/configs/constants/TaskIds';
 import { MockMetaCondition } from '#scripts/meta/conditions/CompositeCondition';
 import { CompleteBoardGameTutorialCondition } from '#scripts/meta/conditions/eventRewards';
 import {
@@ -20,6 +16,10 @@ import {
 } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { SceneName } from '#scripts/scene-manager/SceneName';
+import type { BoardEventConfig, BoardEventRecord } from '../../board-game/BoardEventConfig';
+import { seasonNames } from '../../board-game/games/lessons';
+import { ACTIONS } from '../../constants/ActionConstants';
+import type { TaskId } from '../../constants/TaskIds';
 import {
   all,
   type Condition,

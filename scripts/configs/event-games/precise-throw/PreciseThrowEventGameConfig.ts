@@ -1,11 +1,11 @@
 import { Inject } from '@quorvane/corebits';
-import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { getNearestWeeklyInterval, type Interval } from '#scripts/utils/calendar';
 import { config } from '../../config';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { rooms } from '../../meta/rooms';
+import { EventNames } from '../EventNames';
 import { EventType } from '../EventType';
 import { dartPackIds } from './dartPackIds';
 import { throwLevels, throwRewards } from './levels';

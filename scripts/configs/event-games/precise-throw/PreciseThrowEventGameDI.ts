@@ -1,6 +1,4 @@
 import { DI } from '@quorvane/corebits';
-import { EventGroup } from '#scripts/configs/event-games/EventGroup';
-import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { DateCondition } from '#scripts/meta/conditions/dates';
 import {
   EventGameGroupCondition,
@@ -24,6 +22,8 @@ import {
   now,
   windowIsOpen,
 } from '../conditions';
+import { EventGroup } from '../EventGroup';
+import { EventNames } from '../EventNames';
 import { EventType } from '../EventType';
 import { dartPackIds } from './dartPackIds';
 import { PreciseThrowEventGameConfig, PreciseThrowOfferConfig } from './PreciseThrowEventGameConfig';

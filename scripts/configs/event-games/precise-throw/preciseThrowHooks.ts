@@ -5,7 +5,6 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { askScene, untilSceneIsFree, untilWindow, withInputEnabled } from '#scripts/common/waits';
-import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
 import type { EventGame, EventHooks } from '#scripts/meta/modules/events/EventGame';
 import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
@@ -13,6 +12,7 @@ import type { HookResult } from '#scripts/meta/modules/events/HookResult';
 import { payPassedLevels } from '#scripts/precise-throw/payPassedLevels';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
+import { ACTIONS } from '../../constants/ActionConstants';
 
 type Actions = Pick<ActionManager, 'run'>;
 

@@ -1,5 +1,4 @@
 import { DI } from '@quorvane/corebits';
-import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { BattlePassTaskType } from '#scripts/meta/actions/tasks/BattlePassTask';
 import { NotMetaCondition } from '#scripts/meta/conditions/CompositeCondition';
 import { EventActiveCondition } from '#scripts/meta/conditions/liveEvents';
@@ -7,6 +6,7 @@ import { LastRoomCondition } from '#scripts/meta/conditions/roomsOfStory';
 import { type ResourceName, resourcesEnum } from '../../general/resourcesEnum';
 import { pay } from '../../general/rewardRecord';
 import type { MergeItemName } from '../../merge/mergeItemsEnum';
+import { EventNames } from '../EventNames';
 
 const { cup, energy, money } = resourcesEnum;
 

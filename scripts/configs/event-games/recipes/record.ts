@@ -1,9 +1,9 @@
 import { DI, type InstanceRawDI } from '@quorvane/corebits';
-import type { EventName } from '#scripts/configs/event-games/EventNames';
 import { pay, payItem, type RewardRecord } from '../../general/rewardRecord';
 import type { MergeItemName } from '../../merge/mergeItemsEnum';
 import { rooms } from '../../meta/rooms';
 import type { BaseEventGameConfig } from '../BaseEventGameConfig';
+import type { EventName } from '../EventNames';
 
 type Raw<Value> = Date extends Value ? Exclude<Value, Date> | InstanceRawDI<Date> : Value;
 

@@ -1,6 +1,6 @@
 import { service } from '#scripts/common/services';
-import type { EventName } from '#scripts/configs/event-games/EventNames';
 import type { EventRecord } from '#scripts/meta/modules/events/EventState';
+import type { EventName } from '../EventNames';
 
 /** Returns when the event last began; an invalid date before its first run. */
 export const startedAt = (event: EventName) => (): Date =>

@@ -8,7 +8,7 @@ import {
   type Node,
   NodeEvent,
 } from '@quorvane/stage';
-import { type DialogBackdrop, DialogEvents, type MaskArea } from '../../../common/DialogEvents';
+import { type DialogBackdrop, DialogEvents, type MaskArea } from '#scripts/common/DialogEvents';
 import { dialogManager } from './dialogManager';
 
 /** From this opacity on, the scene behind counts as covered. `fadeOfMask` gets no darker. */

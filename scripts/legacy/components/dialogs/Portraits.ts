@@ -1,12 +1,12 @@
 import { type Color, type Node, Sheet } from '@quorvane/stage';
+import type { DialogLine } from '#scripts/common/DialogEvents';
+import { sheetsComplete } from '#scripts/common/picturesReady';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { BustMotion } from '#scripts/meta/components/characters/BustMotion';
 import {
   CharacterSpriteViewComponent,
   loadBustPicture,
 } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
-import type { DialogLine } from '../../../common/DialogEvents';
-import { sheetsComplete } from '../../../common/picturesReady';
 import { mathForAnimations } from '../view/mathForAnimations';
 
 /** How a character looks while speaking or listening. */

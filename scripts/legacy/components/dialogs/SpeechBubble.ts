@@ -1,5 +1,5 @@
 import { type Node, RichText } from '@quorvane/stage';
-import type { DialogRequest } from '../../../common/DialogEvents';
+import type { DialogRequest } from '#scripts/common/DialogEvents';
 import type { languageTranslator } from '../language/languageTranslator';
 import { fitSpeech } from './speech';
 import { TypedLine } from './TypedLine';

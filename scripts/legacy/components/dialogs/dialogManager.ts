@@ -13,18 +13,18 @@ import {
   type TouchEvent,
   WHITE,
 } from '@quorvane/stage';
+import { report } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
-import { GameFlags } from '#scripts/common/GameFlags';
-import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { service } from '#scripts/common/services';
-import { dialogManagerState as State } from '#scripts/configs/general/dialogManagerState';
-import { report } from '../../../common/ask';
 import {
   type DialogBackdrop,
   DialogEvents,
   type DialogLine,
   type DialogRequest,
-} from '../../../common/DialogEvents';
+} from '#scripts/common/DialogEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
+import { dialogManagerState as State } from '#scripts/configs/general/dialogManagerState';
 import type { languageTranslator } from '../language/languageTranslator';
 import { gameHelper } from '../services/gameHelper';
 import type { DialogCharacterEntry } from './DialogCharacterEntry';

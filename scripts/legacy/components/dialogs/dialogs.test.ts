@@ -17,9 +17,9 @@ import {
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { DialogRequest } from '#scripts/common/DialogEvents';
+import { pause } from '#scripts/common/waits';
 import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
-import type { DialogRequest } from '../../../common/DialogEvents';
-import { pause } from '../../../common/waits';
 import { takesTaps } from '../interface/isGameBusy';
 import { languageHelper } from '../language/languageHelper';
 import { languageTranslator } from '../language/languageTranslator';

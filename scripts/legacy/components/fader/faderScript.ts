@@ -20,13 +20,13 @@ import {
   scaleTo,
   stopAllActions,
 } from '@quorvane/stage';
+import { report } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { SceneEvents } from '#scripts/common/SceneEvents';
 import { service } from '#scripts/common/services';
 import { startDots, stopDots } from '#scripts/fader-manager/loadingDots';
 import { askForInterstitials } from '#scripts/scene-manager/askForInterstitials';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { report } from '../../../common/ask';
 import type { SceneRequest } from './curtainGlobals';
 import { choosePicture, type EventBackgrounds, type LoaderSprite } from './curtainPictures';
 

@@ -10,13 +10,13 @@ import {
   reportError,
   system,
 } from '@quorvane/stage';
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { DialogEvents } from '../../../common/DialogEvents';
 import { RoomEvents } from '../meta/RoomEvents';
 import { getLocation } from '../services/interfaceItems';
 import { inputBlocker } from './inputBlocker';

@@ -1,6 +1,6 @@
 import { type Node, stopAllActions } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import type { HideRequest, ShowRequest } from './HudRequest';
 import { type Done, inParallel, type Work } from './inParallel';
 import { isSet } from './isGameBusy';

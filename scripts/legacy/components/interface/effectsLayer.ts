@@ -1,5 +1,5 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
-import { HudEvents } from '../../../common/HudEvents';
+import { HudEvents } from '#scripts/common/HudEvents';
 
 /** Where effects fly, above everything else in the scene. Not used yet. */
 @component('effectsLayer')

@@ -1,5 +1,5 @@
 import { Component, component, globalEvents, type Node, stopTweens, tween } from '@quorvane/stage';
-import { HudEvents } from '../../../common/HudEvents';
+import { HudEvents } from '#scripts/common/HudEvents';
 
 /** Seconds. */
 const FADE = 0.3;

@@ -1,9 +1,9 @@
 import { BlockInput, errorHook, globalEvents, globals, make, type Node, node, Widget } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { HudEvents } from '../../../common/HudEvents';
 import { openRoom, type TestRoom } from '../room-scene/room.fixture';
 import type { ShowRequest } from './HudRequest';
 import { hideOnTutorial } from './hideOnTutorial';

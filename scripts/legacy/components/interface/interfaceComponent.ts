@@ -10,9 +10,9 @@ import {
   stopAction,
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
-import { HudEvents } from '../../../common/HudEvents';
 import { HudItems } from './HudItems';
 import type { HideRequest, ShowRequest } from './HudRequest';
 import { type Done, inParallel } from './inParallel';

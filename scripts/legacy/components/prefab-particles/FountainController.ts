@@ -8,9 +8,9 @@ import {
   run,
   Skeleton,
 } from '@quorvane/stage';
+import { ask } from '#scripts/common/ask';
 import { config } from '#scripts/configs/config';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
-import { ask } from '../../../common/ask';
 import { onScreen } from '../meta/items/AnimatedItem';
 import { baseItemMetaComponent } from '../meta/items/baseItemMetaComponent';
 import { playOnce } from '../meta/items/taskAnimations/playOnce';

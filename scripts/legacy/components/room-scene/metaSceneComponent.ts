@@ -1,6 +1,8 @@
 import type { ActionId } from '@quorvane/playrig';
 import { type Camera, component, globalEvents, globals, reportError } from '@quorvane/stage';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { GroupSubscriptionController } from '#scripts/meta/components/interface/GroupSubscriptionController';
@@ -8,8 +10,6 @@ import type { RoomScreenshotController } from '#scripts/meta/components/interfac
 import type { ViralController } from '#scripts/meta/components/interface/ViralController';
 import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
-import { service } from '../../../common/services';
 import { baseMetaSceneComponent } from '../meta/baseMetaSceneComponent';
 import { userStorage } from '../saved-data/userStorage';
 

@@ -1,5 +1,5 @@
 import { Component, component, globalEvents, type Node } from '@quorvane/stage';
-import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { userStorage } from '../saved-data/userStorage';
 import { metaHelper } from '../services/metaHelper';
 

@@ -7,7 +7,7 @@ import {
   type Node,
   type Vec2,
 } from '@quorvane/stage';
-import type { DialogLine } from '../../../common/DialogEvents';
+import type { DialogLine } from '#scripts/common/DialogEvents';
 
 export type QueueStep = (next: () => void) => void;
 

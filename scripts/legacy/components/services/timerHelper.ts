@@ -7,7 +7,7 @@ import {
   getNearestWeeklyInterval,
   getPreviousWeeklyInterval,
   getSeasonalInterval,
-} from '../../../utils/calendar';
+} from '#scripts/utils/calendar';
 import type { LanguageHelper } from '../language/languageHelper';
 import { appTime } from './appTime';
 

@@ -1,7 +1,7 @@
 import { globalEvents } from '@quorvane/stage';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { config } from '#scripts/configs/config';
 import type { SpecialItemName } from '#scripts/configs/meta/specialItems';
-import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import type { characterItemMetaComponent } from '../meta/items/characterItemMetaComponent';
 import type { LockedData } from '../meta/items/RoomItemRecord';
 

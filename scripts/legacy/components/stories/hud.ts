@@ -1,8 +1,8 @@
 import { globalEvents, globals } from '@quorvane/stage';
+import { ask } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { service } from '#scripts/common/services';
-import { ask } from '../../../common/ask';
 import type { HideRequest, ShowRequest } from '../interface/HudRequest';
 
 /** `silent`, so that what was in sight before comes back later. */

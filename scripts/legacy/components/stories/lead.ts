@@ -1,11 +1,11 @@
 import type { ActionId, WindowManager } from '@quorvane/playrig';
 import { director, globalEvents, view } from '@quorvane/stage';
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { DialogEvents } from '../../../common/DialogEvents';
-import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import { tutorialTargetMetaComponent } from '../room-scene/widgets/tutorialTargetMetaComponent';
 import { userStorage } from '../saved-data/userStorage';
 import { attempt, wait } from './cues';

@@ -1,8 +1,8 @@
 import { globalEvents, globals, Node } from '@quorvane/stage';
 import { vi } from 'vitest';
 import { scripts } from '#assets/dialogs/form/scripts';
+import type { DialogRequest } from '#scripts/common/DialogEvents';
 import { config } from '#scripts/configs/config';
-import type { DialogRequest } from '../../../common/DialogEvents';
 import type { HideRequest } from '../interface/HudRequest';
 import type { RoomKey } from '../room-scene/currentRoom';
 import { done, openRoom } from '../room-scene/room.fixture';

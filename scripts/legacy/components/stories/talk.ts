@@ -1,6 +1,6 @@
+import { ask } from '#scripts/common/ask';
+import type { DialogRequest } from '#scripts/common/DialogEvents';
 import { DialogEvents } from '#scripts/common/DialogEvents';
-import { ask } from '../../../common/ask';
-import type { DialogRequest } from '../../../common/DialogEvents';
 import type { Cue } from './Story';
 
 export interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | 'stepCb' | 'onTextEnd'> {

@@ -1,10 +1,10 @@
 import type { ActionId } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
+import { blockInput } from '#scripts/common/ask';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { untilTaken } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { blockInput } from '../../../common/ask';
 import { perform } from './cues';
 import { hideHud, keepHudHidden, restoreHud } from './hud';
 import type { Cue, DialogOrCue } from './Story';

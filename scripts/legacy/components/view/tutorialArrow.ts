@@ -12,7 +12,7 @@ import {
   set,
   vec2,
 } from '@quorvane/stage';
-import { DialogEvents, type PointerRequest } from '../../../common/DialogEvents';
+import { DialogEvents, type PointerRequest } from '#scripts/common/DialogEvents';
 
 /** Shows the player where to tap or drag. */
 @component('tutorialArrow')

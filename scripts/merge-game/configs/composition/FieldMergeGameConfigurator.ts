@@ -1,5 +1,5 @@
-import type { Configuration, Configurator, ConfiguratorResult } from '../../../configurator/Configurator';
-import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
+import type { Configuration, Configurator, ConfiguratorResult } from '#scripts/configurator/Configurator';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 
 export interface FieldMergeGameConfiguratorStrategy {
   /** Brings one saved item in line with the configuration; the next save keeps it. */

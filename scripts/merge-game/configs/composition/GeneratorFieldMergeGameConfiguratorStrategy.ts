@@ -1,6 +1,6 @@
+import type { Configuration } from '#scripts/configurator/Configurator';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
-import type { Configuration } from '../../../configurator/Configurator';
-import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
 import type { GeneratorOptions, ItemDefinition } from '../items/ItemDefinition';
 import { entitiesOf } from './boardConditions';
 import type { FieldMergeGameConfiguratorStrategy } from './FieldMergeGameConfigurator';

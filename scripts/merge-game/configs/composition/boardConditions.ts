@@ -1,8 +1,8 @@
 // Conditions for the board, the event and the room.
 
 import type { EntityConfig } from '@quorvane/tesselix/engine';
+import type { Configuration, ConfiguratorCondition } from '#scripts/configurator/Configurator';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import type { Configuration, ConfiguratorCondition } from '../../../configurator/Configurator';
 
 /** The board for which a configuration is put together. */
 export interface MergeGameConfiguratorContext {

@@ -3,7 +3,7 @@
 import type { EntityConfig } from '@quorvane/tesselix/engine';
 import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
-import type { Configuration, Configurator, ConfiguratorResult } from '../../../configurator/Configurator';
+import type { Configuration, Configurator, ConfiguratorResult } from '#scripts/configurator/Configurator';
 import type { ItemDefinition } from '../items/ItemDefinition';
 import { entitiesOf } from './boardConditions';
 

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeConfig } from '#scripts/configs/merge/mergeConfig';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { createEvent } from '#scripts/meta/modules/events/events.fixture';
-import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
 import type { ItemDefinition } from '../items/ItemDefinition';
 import { MergeEntitiesConfig } from '../MergeEntitiesConfig';
 import { MainGameConfig } from '../main/MainGameConfig';

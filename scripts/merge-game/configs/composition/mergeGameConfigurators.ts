@@ -1,15 +1,15 @@
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
-import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
-import { ConditionalConfigurator } from '../../../configurator/ConditionalConfigurator';
+import { ConditionalConfigurator } from '#scripts/configurator/ConditionalConfigurator';
 import {
   CompositeConfigurator,
   CompositeConfiguratorStrategy,
   type Configuration,
   type Configurator,
   MergeObjectsConfigurator,
-} from '../../../configurator/Configurator';
+} from '#scripts/configurator/Configurator';
+import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { CashDashEventEntitiesConfig } from '../events/CashDashEventEntitiesConfig';
 import { ChampionshipEventEntitiesConfig } from '../events/ChampionshipEventEntitiesConfig';
 import { EasterEventEntitiesConfig } from '../events/EasterEventEntitiesConfig';

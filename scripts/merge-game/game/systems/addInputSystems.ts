@@ -1,5 +1,5 @@
 import * as engine from '@quorvane/tesselix/engine';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import { BubbleAdEntityCreateHandler } from '../../emitting/BubbleAdEntityCreateHandler';
 import { HMEntityPoolSystem } from '../../entities/HMEntityPoolSystem';
 import { GenerateResourceOnTapSystem } from '../../event-resources/GenerateResourceOnTapSystem';

@@ -1,6 +1,6 @@
 import * as engine from '@quorvane/tesselix/engine';
 import { RenderSystem } from '@quorvane/tesselix/view';
-import { config as gameConfig } from '../../../configs/config';
+import { config as gameConfig } from '#scripts/configs/config';
 import { BubbleAdEmitCounterStrategy } from '../../emitting/BubbleAdEmitCounterStrategy';
 import { FindEntitySystem } from '../../entities/FindEntitySystem';
 import { HMEntityPoolSystem } from '../../entities/HMEntityPoolSystem';

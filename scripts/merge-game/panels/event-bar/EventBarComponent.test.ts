@@ -1,7 +1,7 @@
 import { Button, make, node, ScrollView } from '@quorvane/stage';
 import type { RewardResource } from '@quorvane/tesselix/view';
 import { beforeEach, expect, test } from 'vitest';
-import { resourcesEnum } from '../../../configs/general/resourcesEnum';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { openPanels, type Panels } from '../panels.fixture';
 import { EventBarComponent } from './EventBarComponent';
 import { EventBarElementComponent } from './EventBarElementComponent';

@@ -10,8 +10,8 @@ import {
   tween,
   vec2,
 } from '@quorvane/stage';
-import { HeightToAnimation } from '../../../animations/simpleMotions';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { HeightToAnimation } from '#scripts/animations/simpleMotions';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { EventBarElementComponent } from './EventBarElementComponent';
 
 const SCROLL_SECONDS = 0.25;

@@ -5,7 +5,7 @@ import {
   type Reward,
   type RewardCreator,
 } from '@quorvane/tesselix/view';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import type { EventBarComponent } from './EventBarComponent';
 
 /**

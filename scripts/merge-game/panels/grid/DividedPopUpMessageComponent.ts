@@ -2,8 +2,8 @@ import { component, type Node } from '@quorvane/stage';
 import type { Entity } from '@quorvane/tesselix/engine';
 import { PopUpMessageComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import type { TextKey } from '#assets/locales/TextKey';
-import { hint, refuse, shake } from '../../../common/refuse';
-import { service } from '../../../common/services';
+import { hint, refuse, shake } from '#scripts/common/refuse';
+import { service } from '#scripts/common/services';
 import { isSellingUnlocked } from '../item-info/selling';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 

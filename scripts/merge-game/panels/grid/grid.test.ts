@@ -18,15 +18,15 @@ import {
   viewNodeOf,
 } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { refuse } from '../../../common/refuse';
+import { refuse } from '#scripts/common/refuse';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { worldPosition } from '../places';
 import { DividedPopUpMessageComponent } from './DividedPopUpMessageComponent';
 import { LidComponent } from './LidComponent';
 import { MergeGridViewComponent } from './MergeGridViewComponent';
 
-vi.mock('../../../common/refuse', async (load) => {
-  const real = await load<typeof import('../../../common/refuse')>();
+vi.mock('#scripts/common/refuse', async (load) => {
+  const real = await load<typeof import('#scripts/common/refuse')>();
   return { ...real, refuse: vi.fn(real.refuse) };
 });
 

@@ -11,8 +11,8 @@ import {
   type TouchEvent,
 } from '@quorvane/stage';
 import type { Cell } from '@quorvane/tesselix/engine';
-import { GameEvents } from '../../../common/GameEvents';
-import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 
 /** A strip beside the board that shows the items in the inventory. */
 export interface PreviewStrip {

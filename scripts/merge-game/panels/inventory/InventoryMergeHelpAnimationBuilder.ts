@@ -1,9 +1,9 @@
 import { type Node, stopAction } from '@quorvane/stage';
 import type { Entity, State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { NodeAnimation } from '../../../animations/NodeAnimation';
-import { DelayAnimation, SequenceAnimation } from '../../../animations/sequences';
-import { RelativeMoveAnimation, RotationAnimation, ScaleAnimation } from '../../../animations/simpleMotions';
+import type { NodeAnimation } from '#scripts/animations/NodeAnimation';
+import { DelayAnimation, SequenceAnimation } from '#scripts/animations/sequences';
+import { RelativeMoveAnimation, RotationAnimation, ScaleAnimation } from '#scripts/animations/simpleMotions';
 import { HINT_MOVE } from '../../presentation/flights/hand';
 import { restingScale } from '../../presentation/toolkit/boardPlaces';
 import { itemNode } from '../../presentation/toolkit/itemViews';

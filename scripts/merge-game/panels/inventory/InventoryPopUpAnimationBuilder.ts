@@ -1,6 +1,6 @@
 import { EmptyCellRetriever, type StateKey, type World } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import { gridOf } from '../../presentation/toolkit/boardPlaces';
 import type { InventoryPopUpComponent } from './InventoryPopUpComponent';
 

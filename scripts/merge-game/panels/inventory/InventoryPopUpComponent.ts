@@ -13,10 +13,10 @@ import {
   tween,
   vec2,
 } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
-import { runAction } from '../../../common/runAction';
-import { service } from '../../../common/services';
-import { ACTIONS } from '../../../configs/constants/ActionConstants';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { moveToWorld } from '../places';

@@ -14,11 +14,11 @@ import {
   type Vec2,
 } from '@quorvane/stage';
 import { SlotViewComponent } from '@quorvane/tesselix/view';
-import { GameEvents } from '../../../common/GameEvents';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { refuse } from '../../../common/refuse';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { refuse } from '#scripts/common/refuse';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import { PanelEvents } from '../PanelEvents';
 import { convert, worldPosition } from '../places';
 import { toggle } from '../toggle';

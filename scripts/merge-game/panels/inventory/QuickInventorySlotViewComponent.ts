@@ -15,8 +15,8 @@ import {
   type Vec2,
 } from '@quorvane/stage';
 import type { Cell } from '@quorvane/tesselix/engine';
-import { service } from '../../../common/services';
-import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
+import { service } from '#scripts/common/services';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { MergeGridViewComponent } from '../grid/MergeGridViewComponent';
 import { convert, worldPosition } from '../places';
 import { toggle } from '../toggle';

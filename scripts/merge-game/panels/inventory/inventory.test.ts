@@ -2,10 +2,10 @@ import { globalEvents, Layout, make, NodeEvent, node, Prefab, ScrollView, Sprite
 import { EmitSystem, EntityPoolSystem, InventorySystem } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test, vi } from 'vitest';
-import { GameEvents } from '../../../common/GameEvents';
-import { config } from '../../../configs/config';
-import type { SavedData, SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
-import { label } from '../../../meta/components/helpers/kit.fixture';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { config } from '#scripts/configs/config';
+import type { SavedData, SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
+import { label } from '#scripts/meta/components/helpers/kit.fixture';
 import type { MergeGridViewComponent } from '../grid/MergeGridViewComponent';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { PanelEvents } from '../PanelEvents';

@@ -12,9 +12,9 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { config } from '../../../configs/config';
-import { resourcesEnum } from '../../../configs/general/resourcesEnum';
-import { label, type TestLabel } from '../../../meta/components/helpers/kit.fixture';
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { label, type TestLabel } from '#scripts/meta/components/helpers/kit.fixture';
 import { play } from '../../configs/play.fixture';
 import type { MergeGameManager } from '../../game/MergeGameManager';
 import { GroupLimitTaskCollectionComponent } from '../../orders/GroupLimitTaskCollectionComponent';

@@ -8,11 +8,11 @@ import {
   TimerComponent,
   type UnlockResource,
 } from '@quorvane/tesselix/engine';
-import { runAction } from '../../../common/runAction';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
-import { ACTIONS } from '../../../configs/constants/ActionConstants';
-import { AdPlacements } from '../../../configs/constants/AdPlacements';
+import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { AdPlacements } from '#scripts/configs/constants/AdPlacements';
 import { gridOf } from '../../presentation/toolkit/boardPlaces';
 import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
 import { PanelEvents } from '../PanelEvents';

@@ -7,11 +7,11 @@ import {
   type UnlockResource,
   type World,
 } from '@quorvane/tesselix/engine';
-import { showRaw } from '../../../common/LocalisedLabel';
-import { runAction } from '../../../common/runAction';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
-import { ACTIONS } from '../../../configs/constants/ActionConstants';
+import { showRaw } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { toggle } from '../toggle';
 import { definitionOf, itemIdOf } from './definitions';
 import { EntityInfoParts } from './EntityInfoParts';

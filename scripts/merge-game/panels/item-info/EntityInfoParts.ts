@@ -1,8 +1,8 @@
 import { type Button, Component, type Node, type Prefab, type Sprite } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
-import type { ResourceIconComponent } from '../../../meta/components/ResourceIconComponent';
-import type { RubyPriceComponent } from '../../../meta/components/RubyPriceComponent';
+import type { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import type { RubyPriceComponent } from '#scripts/meta/components/RubyPriceComponent';
 
 /** The parts of the panel for the selected item. A layout may leave out any of them. */
 export abstract class EntityInfoParts extends Component {

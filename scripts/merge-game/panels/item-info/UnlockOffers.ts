@@ -1,11 +1,11 @@
 import { instantiate, Layout } from '@quorvane/stage';
 import { type Entity, LockComponent, type UnlockResource } from '@quorvane/tesselix/engine';
 import type { TextKey } from '#assets/locales/TextKey';
-import { showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
-import { ExtendedButtonControlComponent } from '../../../meta/components/ExtendedButtonControlComponent';
-import { RubyPriceComponent } from '../../../meta/components/RubyPriceComponent';
+import { showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
+import { RubyPriceComponent } from '#scripts/meta/components/RubyPriceComponent';
 import { UserStorageResourceAdapter } from '../../save/UserStorageResourceAdapter';
 import { canUnlockForFree } from '../../unlock/freeUnlocks';
 import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesSystem';

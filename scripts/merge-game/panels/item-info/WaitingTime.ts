@@ -1,7 +1,7 @@
 import { type Entity, LockComponent } from '@quorvane/tesselix/engine';
-import { showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
+import { showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import { toggle } from '../toggle';
 import type { EntityInfoParts } from './EntityInfoParts';
 import { hasAd, isFree } from './UnlockOffers';

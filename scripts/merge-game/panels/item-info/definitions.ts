@@ -1,4 +1,4 @@
-import { config } from '../../../configs/config';
+import { config } from '#scripts/configs/config';
 import type { ItemDefinition } from '../../configs/items/ItemDefinition';
 import { MergeEntitiesConfig } from '../../configs/MergeEntitiesConfig';
 

@@ -11,9 +11,9 @@ import {
   UnlockByFuelComponent,
   type World,
 } from '@quorvane/tesselix/engine';
-import { showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
-import { setGray } from '../../../meta/components/GrayscaleComponent';
+import { showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
+import { setGray } from '#scripts/meta/components/GrayscaleComponent';
 import { toggle } from '../toggle';
 import { definitionOf } from './definitions';
 import type { EntityInfoParts } from './EntityInfoParts';

@@ -6,9 +6,9 @@ import {
   MultipleResourcesComponent,
   UniqueActivationComponent,
 } from '@quorvane/tesselix/engine';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
-import { format } from '../../../utils/helpers';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import { format } from '#scripts/utils/helpers';
 import type { BoosterOptions } from '../../configs/items/ItemDefinition';
 import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesSystem';
 import { definitionOf, isTop } from './definitions';

@@ -5,8 +5,8 @@ import {
   SimilarMergeHelpStrategy,
   type World,
 } from '@quorvane/tesselix/engine';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import { CustomMergeStrategy } from '../../merging/CustomMergeStrategy';
 import { TaskCollectionManagerComponent } from '../../orders/TaskCollectionManagerComponent';
 import { gridOf } from '../../presentation/toolkit/boardPlaces';

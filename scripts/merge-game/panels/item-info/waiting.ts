@@ -1,6 +1,6 @@
 import { ChargeComponent, type Entity, LockComponent, TimerComponent } from '@quorvane/tesselix/engine';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
 
 const DAY = 86_400_000;

@@ -8,7 +8,7 @@ import {
   type Vec2,
   view,
 } from '@quorvane/stage';
-import type { OffersInitComponent } from '../../../meta/components/offers/OffersInitComponent';
+import type { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
 import type { InventorySlotViewComponent } from '../inventory/InventorySlotViewComponent';
 import type { StorageViewComponent } from '../storage/StorageViewComponent';
 import { toggle } from '../toggle';

@@ -1,6 +1,6 @@
-import { service } from '../../../common/services';
-import type { LegacyOfferGroupContentBuilder } from '../../../meta/windows/shop/content/LegacyOfferGroupContentBuilder';
-import type { ShopOfferGroupContent } from '../../../meta/windows/shop/content/ShopWindowContent';
+import { service } from '#scripts/common/services';
+import type { LegacyOfferGroupContentBuilder } from '#scripts/meta/windows/shop/content/LegacyOfferGroupContentBuilder';
+import type { ShopOfferGroupContent } from '#scripts/meta/windows/shop/content/ShopWindowContent';
 
 export type FlashSaleBuilder =
   'FlashSaleOfferGroupContentBuilder' | 'NewYearFlashSaleOfferGroupContentBuilder';

@@ -13,11 +13,11 @@ import {
   type SpriteFrame,
 } from '@quorvane/stage';
 import type { Task } from '@quorvane/tesselix/engine';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { picturesReady } from '#scripts/common/picturesReady';
+import { service } from '#scripts/common/services';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
-import { GameEvents } from '../../../common/GameEvents';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { picturesReady } from '../../../common/picturesReady';
-import { service } from '../../../common/services';
 import type { LayoutSortComponent } from '../layout/LayoutSortComponent';
 import { worldPosition } from '../places';
 import { FlashSale, type FlashSaleBuilder } from './FlashSale';

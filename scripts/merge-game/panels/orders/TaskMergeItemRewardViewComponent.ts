@@ -1,8 +1,8 @@
 import type { IconComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import type { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { TaskRewardViewComponent } from './TaskRewardViewComponent';
 

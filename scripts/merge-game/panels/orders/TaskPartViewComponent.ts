@@ -1,7 +1,7 @@
 import { type Button, Component, component, type Node, type Sprite, type SpriteFrame } from '@quorvane/stage';
-import { runAction } from '../../../common/runAction';
-import { config } from '../../../configs/config';
-import { ACTIONS } from '../../../configs/constants/ActionConstants';
+import { runAction } from '#scripts/common/runAction';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { toggle } from '../toggle';
 
 /** One item that a customer wants. While it is missing, a tap shows how to make it. */

@@ -1,5 +1,5 @@
 import { BLACK, type Color, component, LabelOutline } from '@quorvane/stage';
-import { showRaw } from '../../../common/LocalisedLabel';
+import { showRaw } from '#scripts/common/LocalisedLabel';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { TaskRewardViewComponent } from './TaskRewardViewComponent';
 

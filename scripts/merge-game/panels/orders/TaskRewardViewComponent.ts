@@ -1,5 +1,5 @@
 import { Component, fadeOut, Layout, type Node, run } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 
 const FADE_SECONDS = 0.3;

@@ -16,9 +16,9 @@ import {
   stopAllActions,
 } from '@quorvane/stage';
 import type { Task, TaskReward } from '@quorvane/tesselix/engine';
-import { animateCardAppear, animateCardDisappear } from '../../../common/animations/cardMotions';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
+import { animateCardAppear, animateCardDisappear } from '#scripts/common/animations/cardMotions';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { toggle } from '../toggle';
 import { TaskPartViewComponent } from './TaskPartViewComponent';

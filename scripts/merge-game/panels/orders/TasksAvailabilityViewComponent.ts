@@ -1,12 +1,12 @@
 import { Button, Component, component, globalEvents, type Label, type Node } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
+import { animateCardAppear } from '#scripts/common/animations/cardMotions';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 import { textKeys } from '#scripts/configs/textKeys';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { AvailableMetaTasksInfoComponent } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
-import { animateCardAppear } from '../../../common/animations/cardMotions';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { localisedLabelOn } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
 
 /** Shown in the list while there are no orders. It says why, and leads to the room that can be decorated. */
 @component('TasksAvailabilityViewComponent', { menu: 'MergeGame/TasksAvailabilityViewComponent' })

@@ -1,11 +1,11 @@
 import { globalEvents, make, node, Prefab, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
 import { Task } from '@quorvane/tesselix/engine';
 import { beforeEach, expect, test } from 'vitest';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { config } from '../../../configs/config';
-import { resourcesEnum } from '../../../configs/general/resourcesEnum';
-import { ShopEvents } from '../../../legacy/components/shop/ShopEvents';
-import { label, type TestLabel } from '../../../meta/components/helpers/kit.fixture';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
+import { label, type TestLabel } from '#scripts/meta/components/helpers/kit.fixture';
 import { button, openPanels, type Panels } from '../panels.fixture';
 import { EventInfo, KeyCharacterIcon, portraitSequence } from './portraits';
 import { TaskCollectionViewComponent } from './TaskCollectionViewComponent';

@@ -1,8 +1,8 @@
 import { Button, ClickHandler, make, node, Prefab, ScrollView } from '@quorvane/stage';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { CollectionGameInfoMessageLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameInfoMessageLayoutComponent';
-import { resourcesEnum } from '../../../configs/general/resourcesEnum';
 import { openPanels, type Panels } from '../panels.fixture';
 import { CollectionGameCardTaskRewardViewComponent } from './CollectionGameCardTaskRewardViewComponent';
 

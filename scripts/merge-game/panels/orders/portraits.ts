@@ -1,6 +1,6 @@
 import { Random } from '@quorvane/corebits';
 import { record, type SpriteFrame } from '@quorvane/stage';
-import { config } from '../../../configs/config';
+import { config } from '#scripts/configs/config';
 
 /** One picture of a customer. A customer can have several, for different looks. */
 @record

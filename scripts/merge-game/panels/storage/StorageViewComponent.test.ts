@@ -1,10 +1,10 @@
 import { globalEvents, make, node, ScrollView, Sprite } from '@quorvane/stage';
 import { beforeEach, expect, test } from 'vitest';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
-import { GameEvents } from '../../../common/GameEvents';
-import { config } from '../../../configs/config';
-import { resourcesEnum } from '../../../configs/general/resourcesEnum';
-import { label } from '../../../meta/components/helpers/kit.fixture';
+import { label } from '#scripts/meta/components/helpers/kit.fixture';
 import { button, openPanels, type Panels } from '../panels.fixture';
 import { StorageViewComponent } from './StorageViewComponent';
 

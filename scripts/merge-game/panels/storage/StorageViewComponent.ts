@@ -10,10 +10,10 @@ import {
   type Tween,
   tween,
 } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
-import { GameEvents } from '../../../common/GameEvents';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
 import type { ForeverActionComponent } from '../../presentation/toolkit/ForeverActionComponent';
 import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
 import { toggle } from '../toggle';

@@ -1,8 +1,8 @@
 import type { Node } from '@quorvane/stage';
 import type { Entity, State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import { DelayAnimation, SequenceAnimation } from '../../../animations/sequences';
-import { ScaleAnimation } from '../../../animations/simpleMotions';
+import { DelayAnimation, SequenceAnimation } from '#scripts/animations/sequences';
+import { ScaleAnimation } from '#scripts/animations/simpleMotions';
 import type { FoundEntities } from '../../entities/FindEntitySystem';
 import { playEffect } from '../items/effects';
 import { restingScale } from '../toolkit/boardPlaces';

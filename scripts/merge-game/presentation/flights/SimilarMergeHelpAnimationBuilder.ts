@@ -1,9 +1,9 @@
 import type { Node } from '@quorvane/stage';
 import type { Entity, MergeHelpRecord, SimilarMergeHelp, State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { NodeAnimation } from '../../../animations/NodeAnimation';
-import { DelayAnimation, SequenceAnimation } from '../../../animations/sequences';
-import { RelativeMoveAnimation, RotationAnimation, ScaleAnimation } from '../../../animations/simpleMotions';
+import type { NodeAnimation } from '#scripts/animations/NodeAnimation';
+import { DelayAnimation, SequenceAnimation } from '#scripts/animations/sequences';
+import { RelativeMoveAnimation, RotationAnimation, ScaleAnimation } from '#scripts/animations/simpleMotions';
 import { restingScale } from '../toolkit/boardPlaces';
 import { itemNode, lockTypeOf, pictureNode } from '../toolkit/itemViews';
 import { HINT_MOVE } from './hand';

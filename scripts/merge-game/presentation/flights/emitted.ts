@@ -12,8 +12,8 @@ import {
   GameActionBuilder,
   GroupAnimation,
 } from '@quorvane/tesselix/view';
-import { DelayAnimation } from '../../../animations/sequences';
-import { RelativeMoveAnimation } from '../../../animations/simpleMotions';
+import { DelayAnimation } from '#scripts/animations/sequences';
+import { RelativeMoveAnimation } from '#scripts/animations/simpleMotions';
 import type { SeparateRecord } from '../../boosters/SeparateSystem';
 import { showLanding } from '../items/effects';
 import { EmitChargeBarViewComponent } from '../marks/chargeBar';

@@ -30,7 +30,7 @@ import {
   FunctionAnimation,
   GameActionBuilder,
 } from '@quorvane/tesselix/view';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import { itemNode, itemView } from '../toolkit/itemViews';
 
 export interface PrefabAnimationContext {

@@ -23,7 +23,7 @@ import {
   SpriteGroupHelper,
   SpritePathResolver,
 } from '@quorvane/tesselix/view';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import { SpineEntityViewComponent } from './effects';
 
 /** Returns the path of an item's picture or skeleton, which is in the folder of its line. */

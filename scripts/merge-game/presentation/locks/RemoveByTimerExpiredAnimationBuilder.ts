@@ -1,7 +1,7 @@
 import { cloneNode, type Node } from '@quorvane/stage';
 import { DragComponent, type Entity, type EntityRecord, type State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import { FadeOutAnimation, ScaleAnimation } from '../../../animations/simpleMotions';
+import { FadeOutAnimation, ScaleAnimation } from '#scripts/animations/simpleMotions';
 import { BubbleTimerViewComponent } from '../marks/bubble';
 import { itemNode, markOf, pictureNode } from '../toolkit/itemViews';
 

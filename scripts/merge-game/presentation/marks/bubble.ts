@@ -18,7 +18,7 @@ import {
   SpriteEntityViewComponent,
   TimerViewComponent,
 } from '@quorvane/tesselix/view';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { ForeverActionComponent, ForeverActions } from '../toolkit/ForeverActionComponent';
 import { SoloMotion } from '../toolkit/SoloMotion';
 

@@ -3,7 +3,7 @@
 import type { Node } from '@quorvane/stage';
 import { type Entity, MergeComponent } from '@quorvane/tesselix/engine';
 import { PrefabRenderDecorator, type PrefabRenderDecoratorOptions } from '@quorvane/tesselix/view';
-import type { MergeItemDefinitions } from '../../../legacy/components/services/MergeItemDefinition';
+import type { MergeItemDefinitions } from '#scripts/legacy/components/services/MergeItemDefinition';
 import { SimpleEntityViewComponent } from '../items/effects';
 import { lockTypeOf } from '../toolkit/itemViews';
 

@@ -14,9 +14,9 @@ import {
   PrefabRenderDecorator,
   type PrefabRenderDecoratorOptions,
 } from '@quorvane/tesselix/view';
-import { service } from '../../../common/services';
-import type { MergeLine } from '../../../configs/merge/mergeItemsLines';
-import type { MergeItemDefinitions } from '../../../legacy/components/services/MergeItemDefinition';
+import { service } from '#scripts/common/services';
+import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
+import type { MergeItemDefinitions } from '#scripts/legacy/components/services/MergeItemDefinition';
 import { gridOf } from '../toolkit/boardPlaces';
 import type { ForeverActionComponent } from '../toolkit/ForeverActionComponent';
 import { itemView, lockTypeOf } from '../toolkit/itemViews';

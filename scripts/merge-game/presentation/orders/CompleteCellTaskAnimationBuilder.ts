@@ -7,11 +7,11 @@ import {
   GameActionBuilder,
   GroupAnimation,
 } from '@quorvane/tesselix/view';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { runAction } from '#scripts/common/runAction';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { Interstitial } from '#scripts/configs/constants/AdPlacements';
 import type { EffectName } from '#scripts/configs/general/sounds';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { runAction } from '../../../common/runAction';
-import { ACTIONS } from '../../../configs/constants/ActionConstants';
-import { Interstitial } from '../../../configs/constants/AdPlacements';
 import type { CompleteOrderRecord } from '../../orders/TasksSystem';
 import type { InventorySlotViewComponent } from '../../panels/inventory/InventorySlotViewComponent';
 import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';

@@ -2,7 +2,7 @@
 
 import type { State, Task } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 
 export function reportOrder(type: 'create' | 'complete', { type: taskId, group: taskGroup }: Task): void {

@@ -11,9 +11,9 @@ import {
 } from '@quorvane/stage';
 import { type Entity, TaskPartComponent } from '@quorvane/tesselix/engine';
 import { AnimationData, ChainAnimation, FunctionAnimation } from '@quorvane/tesselix/view';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
-import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { InventoryItemViewComponent } from '../../panels/inventory/InventoryItemViewComponent';
 import type { InventorySlotViewComponent } from '../../panels/inventory/InventorySlotViewComponent';
 import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';

@@ -1,12 +1,12 @@
 import { globalEvents, type Node, vec2 } from '@quorvane/stage';
 import type { Task } from '@quorvane/tesselix/engine';
 import { FunctionAnimation } from '@quorvane/tesselix/view';
+import { RewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
+import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
-import { RewardFlyAnimation } from '../../../animations/RewardFlyAnimation';
-import { StorageViewAnimation } from '../../../animations/StorageViewAnimation';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
 import type { TaskRewardViewComponent } from '../../panels/orders/TaskRewardViewComponent';
 import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
 

@@ -2,7 +2,7 @@
 
 import { DialogComponent, SingleViewDialogComponent, type TypableTextComponent } from '@quorvane/playrig';
 import { component, findNode, type Node, NodeEvent } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 
 /** A dialog box with a text but no speaker. */
 @component('SimpleDialogComponent', { menu: 'MergeGame/SimpleDialogComponent' })

@@ -2,8 +2,8 @@
 
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { FunctionAnimation } from '@quorvane/tesselix/view';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { EffectName } from '#scripts/configs/general/sounds';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 export const playSound = (name: EffectName): void => globalEvents.emit(InterfaceEvents.PLAY_SOUND, name);
 

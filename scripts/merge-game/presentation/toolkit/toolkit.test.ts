@@ -2,7 +2,7 @@ import { TypableTextComponent } from '@quorvane/playrig';
 import { globalEvents, Label, make, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { HMSingleViewDialogComponent, SimpleDialogComponent } from './dialogs';
 import { ResetHeightOnChildRemove } from './ResetHeightOnChildRemove';
 import { PlaySoundOnDestroyComponent } from './sounds';

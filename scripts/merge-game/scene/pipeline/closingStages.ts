@@ -1,7 +1,7 @@
 import { CursorScenarioProducer } from '@quorvane/playrig';
 import { EmitSystem, MergeHelpSystem, TutorialSystem } from '@quorvane/tesselix/engine';
 import { MergeHelpAnimationBuilder } from '@quorvane/tesselix/view';
-import { EventNames } from '../../../configs/event-games/EventNames';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { INVENTORY_HINT } from '../../game/mergeHints';
 import { CompleteTasksMergeHelpStrategy } from '../../hints/CompleteTasksMergeHelpStrategy';
 import { SimilarNotTaskMergeHelpStrategy } from '../../hints/SimilarNotTaskMergeHelpStrategy';

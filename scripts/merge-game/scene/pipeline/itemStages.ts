@@ -5,13 +5,13 @@ import {
   RewardSaleAnimationBuilder,
   SequenceAnimationCreator,
 } from '@quorvane/tesselix/view';
-import type { EffectName } from '#scripts/configs/general/sounds';
 import {
   LocalRewardAnimationBuilder,
   TapRewardAnimationBuilder,
-} from '../../../common/rewards/rewardAnimationBuilders';
-import { resourcesEnum } from '../../../configs/general/resourcesEnum';
-import { GridNodeGetter } from '../../../getters/boardGetters';
+} from '#scripts/common/rewards/rewardAnimationBuilders';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { EffectName } from '#scripts/configs/general/sounds';
+import { GridNodeGetter } from '#scripts/getters/boardGetters';
 import { AccelerateSystem } from '../../boosters/AccelerateSystem';
 import { MergeBoosterSystem } from '../../boosters/MergeBoosterSystem';
 import { SeparateSystem } from '../../boosters/SeparateSystem';

@@ -1,7 +1,7 @@
 import type { ActionId } from '@quorvane/playrig';
 import * as engine from '@quorvane/tesselix/engine';
 import { PopUpMessageAnimationBuilder } from '@quorvane/tesselix/view';
-import { ACTIONS } from '../../../configs/constants/ActionConstants';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { CollectResourceInputHandler } from '../../input/CollectResourceInputHandler';
 import { InventoryPopUpAnimationBuilder } from '../../panels/inventory/InventoryPopUpAnimationBuilder';
 import { EntityInfoAnimationBuilder } from '../../panels/item-info/EntityInfoAnimationBuilder';

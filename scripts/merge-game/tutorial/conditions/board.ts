@@ -12,7 +12,7 @@ import {
   TutorialStepCondition,
   type World,
 } from '@quorvane/tesselix/engine';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import type { ConfigEntityQuery } from '../../entities/ByConfigEntityFinder';
 import { TaskCollectionManagerComponent } from '../../orders/TaskCollectionManagerComponent';
 

@@ -9,7 +9,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { afterEach, expect, test } from 'vitest';
-import type { SavedData } from '../../../legacy/components/saved-data/SavedData';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { ByConfigEntityFinder } from '../../entities/ByConfigEntityFinder';
 import { order, playOrders } from '../../orders/orders.fixture';
 import { openPlayer } from '../../player.fixture';

@@ -1,10 +1,10 @@
 // Tutorial conditions about the player's record: resources, offers, events and rooms.
 
 import { type ConditionRecord, TutorialStepCondition, type UnlockResource } from '@quorvane/tesselix/engine';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
-import { service } from '../../../common/services';
-import { config } from '../../../configs/config';
 
 export interface ResourceRecord extends ConditionRecord {
   resource: UnlockResource;

@@ -2,8 +2,8 @@
 
 import { globals } from '@quorvane/stage';
 import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
+import { GameFlags } from '#scripts/common/GameFlags';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
-import { GameFlags } from '../../../common/GameFlags';
 
 const BUSY_FLAGS = [
   GameFlags.WINDOW_IS_OPEN,

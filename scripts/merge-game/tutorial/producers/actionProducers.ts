@@ -11,9 +11,9 @@ import {
   type WindowManager,
 } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
-import { GameEvents } from '../../../common/GameEvents';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 /** Lasts until something happens. It also ends with its scene, or if a step beside it fails. */
 export class WaitingScenario extends Scenario {

@@ -3,7 +3,7 @@ import { ScenarioManager, ScenarioTargetResolver } from '@quorvane/playrig';
 import { Component, component, globalEvents, make, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { GameEvents } from '../../../common/GameEvents';
+import { GameEvents } from '#scripts/common/GameEvents';
 import type { EventBarComponent } from '../../panels/event-bar/EventBarComponent';
 import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';

@@ -3,9 +3,9 @@
 import { Inject } from '@quorvane/corebits';
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, storage, system } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 export interface SetLanguageActionOptions extends ActionOptions {
   /** The device keeps the player's choice under this key. */

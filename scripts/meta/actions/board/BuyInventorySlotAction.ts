@@ -1,10 +1,10 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
 import type { Sdks } from '#scripts/sdks/sdks';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 type Inventory = Pick<
   UserStorage,

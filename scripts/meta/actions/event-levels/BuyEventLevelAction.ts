@@ -1,8 +1,8 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 import type { LevelledEvent } from '../../modules/events/EventLevel';
 import { getSkipPrice } from './skipPrice';

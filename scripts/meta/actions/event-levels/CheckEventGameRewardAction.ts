@@ -1,11 +1,11 @@
 import { Action, type ActionManager, type ActionOptions, WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
+import { ActionEvents } from '#scripts/common/ActionEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
+import { untilTaken, untilWindow, withInputEnabled } from '#scripts/common/waits';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
-import { ActionEvents } from '../../../common/ActionEvents';
-import { untilTaken, untilWindow, withInputEnabled } from '../../../common/waits';
 import {
   type EventLevelTable,
   getDueLevels,

@@ -1,12 +1,12 @@
 import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
+import { ActionEvents } from '#scripts/common/ActionEvents';
 import { blockInput } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { Interstitial } from '#scripts/configs/constants/AdPlacements';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
-import { ActionEvents } from '../../../common/ActionEvents';
 import {
   type EventLevelTable,
   getPaidLevels,

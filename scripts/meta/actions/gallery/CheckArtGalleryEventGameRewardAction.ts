@@ -4,11 +4,11 @@ import { director, reportError } from '@quorvane/stage';
 import { busy, isAnythingUnderWay } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { opensDuring } from '#scripts/common/opensDuring';
+import { pause, untilTaken } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { pause, untilTaken } from '../../../common/waits';
 import { oncePerEvent } from '../../modules/events/EventLevel';
+import type { ArtGalleryEventGame } from '../../modules/events/event-games/ArtGalleryEventGame';
 import { layOutRewards } from './layOutRewards';
 import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
 

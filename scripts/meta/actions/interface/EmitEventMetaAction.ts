@@ -1,7 +1,7 @@
 import type { PlainRecord } from '@quorvane/corebits';
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
-import { askScene } from '../../../common/waits';
+import { askScene } from '#scripts/common/waits';
 
 export interface EmitEventMetaActionOptions extends ActionOptions {
   event: string;

@@ -3,8 +3,8 @@
 import { Action, type ActionOptions, type BackdropManager } from '@quorvane/playrig';
 import { globalEvents, type Node } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { TopNodeLayoutManager } from '#scripts/window-manager/TopNodeLayoutManager';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { VisibleComponent } from '../../components/interface/VisibleComponent';
 
 export interface BlockUserInputActionOptions extends ActionOptions {

@@ -1,17 +1,17 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globalEvents, reportError } from '@quorvane/stage';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { ActionEvents } from '#scripts/common/ActionEvents';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { HudEvents } from '#scripts/common/HudEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/rewardTargets';
+import { service } from '#scripts/common/services';
+import { askScene, pause } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
-import { ActionEvents } from '../../../common/ActionEvents';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { service } from '../../../common/services';
-import { askScene, pause } from '../../../common/waits';
 import type { GivenReward } from './AddRewardToStorageAction';
 import { type RewardFlight, RewardFlights, type RewardFlightsOptions } from './RewardFlights';
 

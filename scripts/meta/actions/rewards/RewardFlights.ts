@@ -1,8 +1,8 @@
 import { cloneNode, director, globalEvents, type Node } from '@quorvane/stage';
 import { RewardFlyAnimation, type RewardFlyOptions } from '#scripts/animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { service } from '#scripts/common/services';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
-import { service } from '../../../common/services';
 import type { GivenReward } from './AddRewardToStorageAction';
 
 export interface RewardFlight {

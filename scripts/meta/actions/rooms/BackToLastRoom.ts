@@ -3,9 +3,9 @@ import { director, globals } from '@quorvane/stage';
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import '#scripts/legacy/components/meta/roomGlobals';
+import { service } from '#scripts/common/services';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { service } from '../../../common/services';
 
 export interface BackToLastRoomOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getParam' | 'setParam'>;

@@ -1,6 +1,6 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
+import { askScene } from '#scripts/common/waits';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
-import { askScene } from '../../../common/waits';
 
 export interface CharacterShowMetaActionOptions extends ActionOptions {
   /** The character's id in `config.meta.items`. */

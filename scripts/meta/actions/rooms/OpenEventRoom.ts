@@ -1,10 +1,10 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, reportError } from '@quorvane/stage';
 import { report } from '#scripts/common/ask';
+import { service } from '#scripts/common/services';
 import { isFurnished } from '#scripts/configs/meta/furnishedRooms';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { service } from '../../../common/services';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 
 export interface OpenEventRoomOptions extends ActionOptions {

@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
+import { askScene } from '#scripts/common/waits';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
-import { askScene } from '../../../common/waits';
 
 export interface ToggleRoomCharactersActionOptions extends ActionOptions {
   show: boolean;

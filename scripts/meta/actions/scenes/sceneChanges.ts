@@ -2,10 +2,10 @@
 
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globalEvents } from '@quorvane/stage';
+import { ActionEvents } from '#scripts/common/ActionEvents';
 import { GameEvents } from '#scripts/common/GameEvents';
 import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
-import { ActionEvents } from '../../../common/ActionEvents';
 
 export interface LoadSceneActionOptions extends ActionOptions {
   sceneName: string;

@@ -5,8 +5,8 @@ import { config } from '#scripts/configs/config';
 import type { EffectName, TuneName } from '#scripts/configs/general/sounds';
 import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import '#scripts/legacy/components/meta/roomGlobals';
+import { ActionEvents } from '#scripts/common/ActionEvents';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { ActionEvents } from '../../../common/ActionEvents';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 import '../actionGlobals';
 

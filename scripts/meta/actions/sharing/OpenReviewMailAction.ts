@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { system } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { service } from '../../../common/services';
 
 export interface OpenReviewMailActionOptions extends ActionOptions {
   rateConfig?: { readonly supportMail?: string } | null;

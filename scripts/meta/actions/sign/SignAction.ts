@@ -3,7 +3,7 @@
 import type { AuthService } from '@quorvane/hostlink';
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
-import { pause } from '../../../common/waits';
+import { pause } from '#scripts/common/waits';
 
 export interface SignActionOptions extends ActionOptions {
   authService: Pick<AuthService, 'getAvailableProviders' | 'signIn' | 'signOut' | 'signUp'>;

@@ -1,9 +1,9 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
-import { EventNames } from '../../../configs/event-games/EventNames';
 import type { EventRecord } from '../../modules/events/EventState';
 import type { DailyTask, DailyTasksConfig, DailyTasksEvent, DailyTaskType } from './DailyTask';
 import { pickAny, pickCount, usableTypes } from './draw';

@@ -3,7 +3,7 @@ import { opensDuring } from '#scripts/common/opensDuring';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
-import { UniversalComponentResolver } from '../../../getters/sceneGetters';
+import { UniversalComponentResolver } from '#scripts/getters/sceneGetters';
 import type { ConfirmationComponent } from '../../windows/terms/ConfirmationComponent';
 import {
   AcceptToPlayWindowConfirmationComponent,

@@ -1,8 +1,8 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { blockInput } from '#scripts/common/ask';
 import { DialogEvents } from '#scripts/common/DialogEvents';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { askScene } from '../../../common/waits';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { askScene } from '#scripts/common/waits';
 
 export interface ExecuteDialogOptions extends ActionOptions {
   /** The name of a row in the table of dialogs. */

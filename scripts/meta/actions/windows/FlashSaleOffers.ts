@@ -1,8 +1,8 @@
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
-import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopWindowContent';
 import type { LegacyOfferGroupContentBuilder } from '../../windows/shop/content/LegacyOfferGroupContentBuilder';
 import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/ShopContext';
+import type { ShopOfferCardContent } from '../../windows/shop/content/ShopWindowContent';
 
 export interface FlashSaleOffersOptions {
   mergeGameManager: Pick<MergeGameManager, 'getCurrentGameKey'>;

@@ -1,6 +1,6 @@
 import { type BackdropManager, WindowManager } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { BackdropLoaderComponent } from '../../components/loaders/BackdropLoaderComponent';
 
 /** Seconds. */

@@ -3,8 +3,8 @@ import { config } from '#scripts/configs/config';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
-import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopWindowContent';
 import type { LineItem, RelatedItem } from '../../windows/merge-item-line/MergeItemLineContent';
+import type { ShopOfferCardContent } from '../../windows/shop/content/ShopWindowContent';
 
 interface Options {
   itemId: number | string;

@@ -1,12 +1,12 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { cloneNode, globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { textKeys } from '#scripts/configs/textKeys';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
 import { GlowAnimationBuilder } from '#scripts/merge-game/presentation/flights/GlowAnimationBuilder';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { HeaderWindowLayoutComponent } from '../../windows/common/HeaderWindowLayoutComponent';
 import { MergeItemCardComponent } from '../../windows/merge-item-line/MergeItemCardComponent';
 import {

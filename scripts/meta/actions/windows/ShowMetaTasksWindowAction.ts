@@ -1,11 +1,11 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
+import { HudEvents } from '#scripts/common/HudEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { runAction } from '#scripts/common/runAction';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
-import { HudEvents } from '../../../common/HudEvents';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { runAction } from '../../../common/runAction';
-import { ACTIONS } from '../../../configs/constants/ActionConstants';
 import type { MetaTasksManager } from '../../modules/meta-tasks/MetaTasksManager';
 import type { TaskListEntry } from '../../modules/meta-tasks/TaskList';
 import { MetaTaskComponent } from '../../windows/meta-tasks/MetaTaskComponent';

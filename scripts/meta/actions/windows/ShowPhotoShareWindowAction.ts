@@ -1,7 +1,7 @@
 import type { WindowComponent } from '@quorvane/playrig';
 import type { Texture } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import type { RoomScreenshotModule } from '../../modules/social/RoomScreenshotModule';
 import { PhotoShareWindowLayoutComponent } from '../../windows/photo/PhotoShareWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';

@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import { component } from '@quorvane/stage';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 interface SignInRewardConfig {

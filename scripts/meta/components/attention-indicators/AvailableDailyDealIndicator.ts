@@ -1,6 +1,6 @@
 import { component, globalEvents } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 const FREE_DEAL = 'dailyoffer1';

@@ -1,8 +1,8 @@
 import { component, globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 /** Shows its sign while the player can pay for a task of the room. */

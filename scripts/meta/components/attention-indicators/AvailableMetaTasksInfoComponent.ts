@@ -8,14 +8,14 @@ import {
   type SpriteFrame,
 } from '@quorvane/stage';
 import { animateCardAppear } from '#scripts/common/animations/cardMotions';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { service } from '../../../common/services';
 import type { RoomPreviewComponent } from '../interface/RoomPreviewComponent';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 

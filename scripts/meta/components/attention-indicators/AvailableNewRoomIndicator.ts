@@ -1,7 +1,7 @@
 import { component, director, globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
 import type { roomManagerMetaComponent } from '#scripts/legacy/components/room-scene/roomManagerMetaComponent';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 /** Shows its sign while there is a room that can be opened. */

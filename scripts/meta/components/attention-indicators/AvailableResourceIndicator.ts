@@ -1,7 +1,7 @@
 import { component, globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 /** Shows its sign unless the player's amount of the resource is exactly 0. */

@@ -9,7 +9,7 @@ import {
   sequence,
   stopAllActions,
 } from '@quorvane/stage';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 
 const WIGGLE_TAG = 818;
 /** Seconds between two wiggles. */

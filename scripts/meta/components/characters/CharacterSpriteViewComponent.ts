@@ -1,8 +1,8 @@
 import { Component, component, reportError, type Sprite, type SpriteFrame } from '@quorvane/stage';
 import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
+import { sheetsComplete } from '#scripts/common/picturesReady';
+import { service } from '#scripts/common/services';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
-import { sheetsComplete } from '../../../common/picturesReady';
-import { service } from '../../../common/services';
 
 /** A character's number; an empty string is nobody. */
 type Character = number | '';

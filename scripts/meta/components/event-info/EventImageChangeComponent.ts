@@ -1,5 +1,5 @@
 import { Component, component, record, type Sprite, type SpriteFrame } from '@quorvane/stage';
-import { eventById } from '../../../common/eventById';
+import { eventById } from '#scripts/common/eventById';
 
 @record
 export class EventImageConfig {

@@ -1,12 +1,12 @@
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
 import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
-import { eventById } from '../../../common/eventById';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
 import type { EventGame } from '../../modules/events/EventGame';
 import type { BaseAttentionIndicator } from '../attention-indicators/BaseAttentionIndicator';
 import { CountdownTimerComponent } from '../CountdownTimerComponent';

@@ -1,8 +1,8 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
+import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { refreshInterface } from '#scripts/common/refreshInterface';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
-import { eventById } from '../../../common/eventById';
 import type { EventGame } from '../../modules/events/EventGame';
 
 /** Shows its node only while an event runs. */

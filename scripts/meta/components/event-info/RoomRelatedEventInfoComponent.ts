@@ -1,6 +1,6 @@
 import { component } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
-import { service } from '../../../common/services';
 import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 
 /** For events with a room: shows no higher level than the one that unlocks the room's next task. */

@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { Component, component, Node, node } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
-import type { LabelText, LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LabelText, LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
 /** Stands in for the game's label and remembers what it shows. */
 @component('languageTranslator')

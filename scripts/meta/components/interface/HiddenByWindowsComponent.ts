@@ -1,5 +1,5 @@
 import { Component, component, Skeleton } from '@quorvane/stage';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 
 /** A hand that points at the scene is not seen while a window covers it, whichever of the two came first. */
 @component('HiddenByWindowsComponent')

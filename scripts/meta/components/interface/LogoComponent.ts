@@ -2,8 +2,8 @@ import { Inject } from '@quorvane/corebits';
 import { component, globalEvents, instantiateFrom, reportError } from '@quorvane/stage';
 import type { LogoConfig } from '#scripts/assets-manager/strategies/AssetsManagerPreloadLogosStrategy';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { service } from '../../../common/services';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
 import { VisibleComponent } from './VisibleComponent';
 
 /** Milliseconds after which it checks again whether the language is known. */

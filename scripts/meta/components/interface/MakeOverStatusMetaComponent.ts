@@ -1,8 +1,8 @@
 import type { ActionId } from '@quorvane/playrig';
 import { Component, component, type Node } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
-import { service } from '../../../common/services';
 
 declare module '@quorvane/playrig' {
   interface ActionIds {

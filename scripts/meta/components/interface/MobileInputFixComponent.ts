@@ -1,6 +1,6 @@
 import { Component, component, type EditBox, type Node, system, view } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
-import { service } from '../../../common/services';
 
 /** How much the background grows behind the lifted text. */
 const GROWTH = 10;

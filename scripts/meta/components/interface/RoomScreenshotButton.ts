@@ -1,5 +1,5 @@
 import { Component, component, type Node } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
 /** The button for a photo of the room, with the reward for sharing it. Each room pays that once. */
 @component('RoomScreenshotButton', { menu: 'Ruzid/Common/Components/RoomScreenshotButton' })

@@ -1,6 +1,6 @@
 import { component } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { VisibleComponent } from './VisibleComponent';
 
 /** Tells the player on the sign-in screen what is happening or what to do. */

@@ -1,7 +1,7 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 
 /** Shows the name that the player has given the studio. */
 @component('StudioNameMetaComponent', { menu: 'Ruzid/Common/Components/StudioNameMetaComponent' })

@@ -1,5 +1,5 @@
 import { Component, component, type Label, type Node, type Tween, tween } from '@quorvane/stage';
-import { localisedLabelOn } from '../../../common/LocalisedLabel';
+import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
 
 /** A spinner that also shows how much is done. */
 @component('SpinnerProgressComponent')

@@ -1,6 +1,6 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 
 /** Hides its node once an offer is bought. */
 @component('OfferStatusComponent', { menu: 'Ruzid/Common/Components/OfferStatusComponent' })

@@ -1,8 +1,8 @@
 import { Component, component } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import type { ShopState } from '#scripts/legacy/components/shop/ShopState';
-import { service } from '../../../common/services';
 
 /** Lets the shop refresh offers that are due while their icons are on screen. */
 @component('OffersRefresherComponent')

@@ -1,10 +1,10 @@
 import { Inject } from '@quorvane/corebits';
 import { type Button, Component, component, globalEvents, type Node, record } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { rooms } from '#scripts/configs/meta/rooms';
-import type { RoomOffersModule } from '#scripts/meta/modules/room-offers/RoomOffersModule';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import type { RoomOffersModule } from '../../modules/room-offers/RoomOffersModule';
 import type { RoomPreviewComponent } from '../interface/RoomPreviewComponent';
 import { NodeAnalyticsComponent } from '../NodeAnalyticsComponent';
 

@@ -1,17 +1,17 @@
 import type { ActionId } from '@quorvane/playrig';
 import { Component, component, globalEvents } from '@quorvane/stage';
+import { eventById } from '#scripts/common/eventById';
 import { findShop } from '#scripts/common/findShop';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { ShopState } from '#scripts/legacy/components/shop/ShopState';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
-import { eventById } from '../../../common/eventById';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
 import type { EventGame } from '../../modules/events/EventGame';
 
 /** The icon of one offer, shown while the player can buy it. It leads to the shop or to a window. */

@@ -9,11 +9,11 @@ import {
   tween,
 } from '@quorvane/stage';
 import { ActionEvents } from '#scripts/common/ActionEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import type { EffectName } from '#scripts/configs/general/sounds';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 /** Animates the special things of one room for its story, and restores them from the saved progress. */
 export abstract class RoomBehaviour extends Component {

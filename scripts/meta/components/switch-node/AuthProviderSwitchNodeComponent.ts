@@ -1,5 +1,5 @@
 import { component, record } from '@quorvane/stage';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import { NodeCaseComponent, positionIn, SwitchNodeComponent } from './SwitchNodeComponent';
 
 /** Prefabs store positions in this list as the keys of the cases. */

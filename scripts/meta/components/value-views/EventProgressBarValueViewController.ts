@@ -1,6 +1,6 @@
 import { Component, component } from '@quorvane/stage';
-import { eventById } from '../../../common/eventById';
-import { service } from '../../../common/services';
+import { eventById } from '#scripts/common/eventById';
+import { service } from '#scripts/common/services';
 import type { EventGame } from '../../modules/events/EventGame';
 import type { ProgressBarValueView } from './ProgressBarValueView';
 

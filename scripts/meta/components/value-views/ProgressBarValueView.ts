@@ -1,5 +1,5 @@
 import { Component, component, type Node, type ProgressBar, type Tween, tween } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
 export interface ProgressOptions {
   animate?: boolean;

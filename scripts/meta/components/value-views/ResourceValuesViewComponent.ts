@@ -1,6 +1,6 @@
 import { Component, component, type Label, record } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
 /** The numbers are stored in prefabs. */
 export enum ResourceLabelType {

@@ -1,7 +1,7 @@
 import type { ActionManager } from '@quorvane/playrig';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
-import type { EventGroup } from '../../../configs/event-games/EventGroup';
-import type { EventType } from '../../../configs/event-games/EventType';
+import type { EventGroup } from '#scripts/configs/event-games/EventGroup';
+import type { EventType } from '#scripts/configs/event-games/EventType';
 import type { MetaCondition } from '../../conditions/MetaCondition';
 import { EventState, type EventStorage } from './EventState';
 import type { HookAnswer } from './HookResult';

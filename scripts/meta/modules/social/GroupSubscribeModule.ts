@@ -1,9 +1,9 @@
 import { globalEvents } from '@quorvane/stage';
+import { ActionEvents } from '#scripts/common/ActionEvents';
 import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { ActionEvents } from '../../../common/ActionEvents';
 import type { GroupSubscriptionController } from '../../components/interface/GroupSubscriptionController';
 
 interface Group {

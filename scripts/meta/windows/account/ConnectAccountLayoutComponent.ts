@@ -1,9 +1,9 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Layout, type Node } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import type { RewardLayoutOptions } from '../rewards/RewardLayoutOptions';
 
 export interface RewardInfo {

@@ -1,9 +1,9 @@
 import { ButtonControlComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
 import { AuthConfig } from '#scripts/user/AuthConfig';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 
 const { BINDED_STATUS, UNBINDED_STATUS, WAIT_UNBIND_STATUS } = AuthConfig;

@@ -1,6 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, NodeEvent, reportError } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { ALL_TASKS, type AwardsContent } from './AwardsContent';
 
 export interface AwardsOptions extends LayoutOptions {

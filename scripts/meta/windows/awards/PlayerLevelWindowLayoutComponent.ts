@@ -1,7 +1,7 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type ProgressBar } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { RewardLayoutOptions } from '../rewards/RewardLayoutOptions';
 
 export interface PlayerLevelContent {

@@ -1,6 +1,6 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
 import type { LevelProgress } from '../../modules/events/event-games/BattlePassEventGame';
 

@@ -1,7 +1,7 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, globalEvents, type Node, type ProgressBar, reportError, tween } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
 import { setShown } from '../../components/helpers/setShown';
 import type { LevelProgress } from '../../modules/events/event-games/BattlePassEventGame';

@@ -1,8 +1,8 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, globalEvents, record, reportError } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { ResourceIconComponent } from '../../components/ResourceIconComponent';
 import { priceTextOf } from '../shop/content/buyButtonOf';
 

@@ -17,7 +17,7 @@ import {
 } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import type { BattlePassResourcesLayoutComponent } from './BattlePassResourceComponent';
 
 export enum BattlePassRewardStatus {

@@ -1,6 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { setShown } from '../../components/helpers/setShown';
 import type { BattlePassRewardComponent, BattlePassRewardContent } from './BattlePassRewardComponent';
 

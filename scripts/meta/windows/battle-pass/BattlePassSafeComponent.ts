@@ -1,7 +1,7 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, type Node, reportError } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { GrayscaleComponent } from '../../components/GrayscaleComponent';
 import type { HintComponent } from '../../components/HintComponent';
 import { setShown } from '../../components/helpers/setShown';

@@ -1,9 +1,9 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, component, type Node, type ProgressBar, reportError, type Sprite } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import { setShown } from '../../components/helpers/setShown';
 
 /** The resource that a task asks the player to spend or earn; empty if it has no picture here. */

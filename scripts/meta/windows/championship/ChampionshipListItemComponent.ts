@@ -1,6 +1,6 @@
 import type { IconComponent } from '@quorvane/playrig';
 import { type Button, Component, component, type Node } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import { DEFAULT_NAME } from '../../modules/championship/adapters/AppChampionshipAdapter';
 import type { ChampionshipReward } from '../../modules/events/event-games/championship/ChampionshipReward';

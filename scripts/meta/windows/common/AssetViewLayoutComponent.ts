@@ -1,7 +1,7 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Sprite, type SpriteFrame } from '@quorvane/stage';
 import type { AssetsManagerRequest } from '#scripts/assets-manager/AssetsManagerRequest';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 
 export interface AssetViewOptions extends LayoutOptions {
   /** The key of the `AssetsManager` strategy that finds the picture. */

@@ -1,5 +1,5 @@
 import { component } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { HeaderWindowLayoutComponent } from './HeaderWindowLayoutComponent';
 
 /** A title with copies of its text, for example as its shadow. */

@@ -2,7 +2,7 @@ import type { Getter } from '@quorvane/corebits';
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, tween } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
 export interface HintOptions extends LayoutOptions {
   title?: TextKey;

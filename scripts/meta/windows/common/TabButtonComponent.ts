@@ -9,7 +9,7 @@ import {
   type Sprite,
   type SpriteFrame,
 } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { CounterBadgeComponent } from '../../components/CounterBadgeComponent';
 
 /** Opens a tab. */

@@ -1,6 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, instantiateFrom, type Node, reportError } from '@quorvane/stage';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import { TabButtonComponent } from './TabButtonComponent';
 import { TabsDropdownComponent } from './TabsDropdownComponent';
 

@@ -1,6 +1,6 @@
 import type { TextKey } from '#assets/locales/TextKey';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 
 export type FormatData = string | number | readonly (string | number)[];
 

@@ -1,5 +1,5 @@
 import type { TextKey } from '#assets/locales/TextKey';
-import type { ShownReward } from '../../../common/rewards/AnimatedReward';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 
 /** The resource that the player has to earn or spend; an empty string for other tasks. */
 export type DailyTaskIcon = 'crystal' | 'energy' | 'money' | 'cup' | '';

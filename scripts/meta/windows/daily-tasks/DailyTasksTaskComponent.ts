@@ -1,7 +1,7 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type ProgressBar, reportError } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import type { ShownReward } from '../../../common/rewards/AnimatedReward';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { setShown } from '../../components/helpers/setShown';
 import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutComponent';
 import type { DailyTaskRow } from './DailyTasksContent';

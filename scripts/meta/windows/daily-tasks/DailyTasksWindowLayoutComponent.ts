@@ -1,8 +1,8 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type ProgressBar, reportError, type Tween, tween } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import type { ShownReward } from '../../../common/rewards/AnimatedReward';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
 import type { DailyTasksContent } from './DailyTasksContent';
 import type { DailyTasksTaskComponent } from './DailyTasksTaskComponent';

@@ -1,4 +1,4 @@
-import type { AnimatedReward, ShownReward } from '../../../common/rewards/AnimatedReward';
+import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutComponent';
 
 type MakeIcon = (reward: ShownReward) => ResourceIconLayoutComponent;

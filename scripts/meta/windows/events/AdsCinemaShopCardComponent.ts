@@ -1,7 +1,7 @@
 import { Button, component, type Node, reportError, type ScrollView } from '@quorvane/stage';
 import { DelayAnimation } from '#scripts/animations/sequences';
 import { FadeToAnimation, ScaleAnimation } from '#scripts/animations/simpleMotions';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { setShown } from '../../components/helpers/setShown';
 import { ShopOfferCardComponent } from '../shop/components/ShopOfferCardComponent';
 import type { ShopOfferCardContent } from '../shop/content/ShopWindowContent';

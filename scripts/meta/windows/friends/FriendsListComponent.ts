@@ -1,7 +1,7 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type ScrollView, Widget } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
 interface FriendsListOptions extends LayoutOptions {
   footerPrefab?: LayoutOptions;

@@ -1,6 +1,6 @@
 import type { IconComponent, LayoutOptions } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { type FriendRowContent, FriendsListUserItemComponent } from './FriendsListUserItemComponent';
 

@@ -2,7 +2,7 @@ import type { EventKey } from '@quorvane/corebits';
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Sprite } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { loadAvatar } from './avatars';
 

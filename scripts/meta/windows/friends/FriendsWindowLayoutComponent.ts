@@ -1,7 +1,7 @@
 import { type IconComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, instantiateFrom, type Node, reportError } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
-import { service } from '../../../common/services';
+import { service } from '#scripts/common/services';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import type { HintComponent } from '../../components/HintComponent';
 import { TabButtonComponent } from '../common/TabButtonComponent';

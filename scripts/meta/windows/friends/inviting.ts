@@ -1,8 +1,8 @@
 import type { EventKey } from '@quorvane/corebits';
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 

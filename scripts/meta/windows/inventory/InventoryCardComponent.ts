@@ -1,7 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, type Node, reportError, type Sprite } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { RubyPriceComponent } from '../../components/RubyPriceComponent';
 import { type InventoryCard, InventoryCardMode } from './InventoryCard';
 

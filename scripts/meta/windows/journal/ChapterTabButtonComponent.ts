@@ -1,5 +1,5 @@
 import { component, type Node, NodeEvent } from '@quorvane/stage';
-import { refuse } from '../../../common/refuse';
+import { refuse } from '#scripts/common/refuse';
 import type { GrayscaleButtonComponent } from '../../components/GrayscaleButtonComponent';
 import { TabButtonComponent } from '../common/TabButtonComponent';
 

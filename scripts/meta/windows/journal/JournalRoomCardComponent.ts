@@ -12,12 +12,12 @@ import {
   run,
   vec2,
 } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { refuse } from '#scripts/common/refuse';
+import { service } from '#scripts/common/services';
 import { textKeys } from '#scripts/configs/textKeys';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
 import type { RoomInfo } from '#scripts/legacy/components/services/RoomSequence';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { refuse } from '../../../common/refuse';
-import { service } from '../../../common/services';
 import type { GrayscaleComponent } from '../../components/GrayscaleComponent';
 import { setShown } from '../../components/helpers/setShown';
 import type { CharacterContent, CharacterLayoutComponent } from '../common/CharacterLayoutComponent';

@@ -8,7 +8,7 @@ import {
   type TouchEvent,
   tween,
 } from '@quorvane/stage';
-import { APPEAR_DELAY } from '../../../window-manager/WindowAnimationMixin';
+import { APPEAR_DELAY } from '#scripts/window-manager/WindowAnimationMixin';
 import type { JournalRoomCardComponent, JournalRoomCardContent } from './JournalRoomCardComponent';
 
 interface Motion {

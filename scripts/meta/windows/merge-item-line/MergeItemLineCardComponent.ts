@@ -12,18 +12,18 @@ import {
   stopAllActions,
 } from '@quorvane/stage';
 import { FadeInAnimation, FadeOutAnimation } from '#scripts/animations/simpleMotions';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
-import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/components/ShopButtonControlComponent';
-import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopWindowContent';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
 import {
   ExtendedButtonControlComponent,
   type ExtendedButtonOptions,
 } from '../../components/ExtendedButtonControlComponent';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import type { TargetComponent } from '../../components/TargetComponent';
+import { ShopButtonControlComponent } from '../shop/components/ShopButtonControlComponent';
+import type { ShopOfferCardContent } from '../shop/content/ShopWindowContent';
 import type { LineItem } from './MergeItemLineContent';
 
 export interface LineOfferClick {

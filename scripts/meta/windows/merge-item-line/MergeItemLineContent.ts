@@ -1,6 +1,6 @@
 import type { SpriteFrame } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopWindowContent';
+import type { ShopOfferCardContent } from '../shop/content/ShopWindowContent';
 
 /** One step of a line of merge items. */
 export interface LineItem {

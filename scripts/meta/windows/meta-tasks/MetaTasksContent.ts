@@ -2,7 +2,7 @@ import type { Node, SpriteFrame } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
-import type { TaskListEntry, TaskPrice } from '#scripts/meta/modules/meta-tasks/TaskList';
+import type { TaskListEntry, TaskPrice } from '../../modules/meta-tasks/TaskList';
 import type { RoomThing } from './RoomThingComponent';
 
 /**

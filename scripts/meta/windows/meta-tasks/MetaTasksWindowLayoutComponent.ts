@@ -3,12 +3,12 @@ import { Button, component, type Node, reportError, type ScrollView } from '@quo
 import { TasksProgressBarAnimation } from '#scripts/animations/roomTasks';
 import { DelayedSequenceAnimation } from '#scripts/animations/sequences';
 import { FadeInAnimation } from '#scripts/animations/simpleMotions';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { service } from '#scripts/common/services';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { textKeys } from '#scripts/configs/textKeys';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
 import { setShown } from '../../components/helpers/setShown';
 import { type MetaTaskComponent, MetaTaskComponentAnimation } from './MetaTaskComponent';
 import type { MetaTaskRow, MetaTasksContent, TasksProgress } from './MetaTasksContent';

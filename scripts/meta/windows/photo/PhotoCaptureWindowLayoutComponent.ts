@@ -9,8 +9,8 @@ import {
   type TouchEvent,
   tween,
 } from '@quorvane/stage';
-import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
 /** Seconds in which the corners shrink a little, and in which the white flash fades after that. */
 const [BLINK, FLASH] = [0.1, 0.25];

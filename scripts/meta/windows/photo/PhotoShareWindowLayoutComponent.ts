@@ -11,7 +11,7 @@ import {
   type TouchEvent,
   tween,
 } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
 /** The scale at which the picture comes in, and the seconds until it has settled. */
 const ENTRANCE = { scale: 2.1, seconds: 0.4 };

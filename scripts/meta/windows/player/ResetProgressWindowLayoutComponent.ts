@@ -5,7 +5,7 @@ import {
   WindowLayoutComponent,
 } from '@quorvane/playrig';
 import { Button, component, type EditBox, type Node } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { LocalWindowComponent } from '../LocalWindowComponent';
 
 interface ResetProgressContent {

@@ -1,7 +1,7 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
 /** A heading in a list of rewards, such as the name of the painting that they are for. */
 @component('RewardsListHeaderComponent', { menu: 'Windows/RewardsList/RewardsListHeaderComponent' })

@@ -1,5 +1,5 @@
 import { component, type Node, record } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { ResourceIconLayoutComponent, type ResourceIconLayoutOptions } from './ResourceIconLayoutComponent';
 
 /** One of the looks of an icon. */

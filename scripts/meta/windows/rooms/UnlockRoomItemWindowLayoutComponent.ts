@@ -2,11 +2,11 @@ import type { EventKey } from '@quorvane/corebits';
 import { type ControlOptions, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, reportError } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
+import { refuse } from '#scripts/common/refuse';
+import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RoomItemDefinition } from '#scripts/configs/meta/roomRecord';
 import { cardPicture } from '#scripts/legacy/components/meta/items/cardPicture';
-import { refuse } from '../../../common/refuse';
-import { service } from '../../../common/services';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import type { ShopButtonControlComponent } from '../shop/components/ShopButtonControlComponent';
 

@@ -1,6 +1,6 @@
 import { ButtonControlComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, reportError } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ExtendedButtonOptions } from '../../components/ExtendedButtonControlComponent';
 import type { GridLayout } from '../../components/GridLayout';
 import type {

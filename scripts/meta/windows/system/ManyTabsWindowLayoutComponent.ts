@@ -1,7 +1,7 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
 /** Says that the game is also running somewhere else. */
 @component('ManyTabsWindowLayoutComponent')

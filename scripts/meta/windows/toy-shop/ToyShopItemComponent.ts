@@ -1,11 +1,11 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, type Node, reportError } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { cardPicture } from '#scripts/legacy/components/meta/items/cardPicture';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
 import { setShown } from '../../components/helpers/setShown';
 import { toyShopEvents } from './ToyShopContent';
 

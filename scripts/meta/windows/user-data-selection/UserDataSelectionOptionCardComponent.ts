@@ -7,8 +7,8 @@ import {
 } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { MergeOption } from '#scripts/user/handlers/MergeUserManagerHandler';
-import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import type { ResourceValuesViewComponent } from '../../components/value-views/ResourceValuesViewComponent';
 
 interface CardOptions {

@@ -1,8 +1,8 @@
 import { definePrefab, instantiate, make } from '@quorvane/stage';
+import { frameOf } from '#assets/kit/pictures';
 import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/effects';
 import { EmptySpriteEntityViewComponent } from '#scripts/merge-game/presentation/items/look';
 import { ActionAnimationController } from '#scripts/merge-game/presentation/toolkit/ActionAnimationController';
-import { frameOf } from '../../../../kit/pictures';
 import plain from '../entity';
 
 /**

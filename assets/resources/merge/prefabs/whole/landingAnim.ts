@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { burst } from '../../../../kit/itemMarks';
+import { burst } from '#assets/kit/itemMarks';
 
 /** Dust where an item lands. */
 export default definePrefab(() => burst('landingAnim'));

@@ -1,6 +1,6 @@
 import { definePrefab, instantiate, make } from '@quorvane/stage';
+import { ITEM_FIELD } from '#assets/kit/boardParts';
 import { LidComponent } from '#scripts/merge-game/panels/grid/LidComponent';
-import { ITEM_FIELD } from '../../../../kit/boardParts';
 import item from './entity';
 
 /** Lies flat on a closed cell, and fills it. */

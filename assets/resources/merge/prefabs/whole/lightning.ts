@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { animatedSign, onGold } from '../../../../kit/itemMarks';
+import { animatedSign, onGold } from '#assets/kit/itemMarks';
 
 /** Lightning on an item that costs energy each time it gives something. */
 export default definePrefab(() => onGold(animatedSign('lightning')));

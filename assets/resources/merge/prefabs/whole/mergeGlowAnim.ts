@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { burst } from '../../../../kit/itemMarks';
+import { burst } from '#assets/kit/itemMarks';
 
 /** The light of a merge, around the new item. */
 export default definePrefab(() => burst('mergeGlowAnim'));

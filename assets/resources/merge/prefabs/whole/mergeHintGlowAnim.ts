@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { decorator } from '#assets/kit/boardParts';
 import { GlowMergeHintAnimComponent } from '#scripts/merge-game/presentation/marks/mergeHint';
-import { decorator } from '../../../../kit/boardParts';
 
 /** Shines brighter as the dragged item comes nearer, if that can be used on this one. */
 export default definePrefab(() => {

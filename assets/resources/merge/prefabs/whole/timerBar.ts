@@ -1,7 +1,7 @@
 import { definePrefab, Mask, make, node, ProgressBar, Sprite } from '@quorvane/stage';
+import { bar } from '#assets/kit/bars';
+import { frameOf, picture } from '#assets/kit/pictures';
 import { TimerBarViewComponent } from '#scripts/merge-game/presentation/locks/TimerBarViewComponent';
-import { bar } from '../../../../kit/bars';
-import { frameOf, picture } from '../../../../kit/pictures';
 
 const WIDTH = 196;
 /** The area of the stripes: as long as the filling of a full bar, but less high. */

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { counter } from '../../../../kit/hud/counter';
+import { counter } from '#assets/kit/hud/counter';
 
 export default definePrefab(() => counter('crystals', 'crystal', { hasMore: true }));

@@ -1,6 +1,6 @@
 import { definePrefab } from '@quorvane/stage';
+import { counter } from '#assets/kit/hud/counter';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
-import { counter } from '../../../../kit/hud/counter';
 
 export default definePrefab(() =>
   counter('cup', 'cup', { where: { availableOnEvents: [EventIds.championship] } }),

@@ -1,6 +1,6 @@
 import { definePrefab } from '@quorvane/stage';
+import { energyCounter } from '#assets/kit/hud/counter';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { energyCounter } from '../../../../kit/hud/counter';
 
 /** In the Christmas courtyard, `event-energy` takes its place. */
 export default definePrefab(() =>

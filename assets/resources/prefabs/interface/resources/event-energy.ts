@@ -1,6 +1,6 @@
 import { definePrefab } from '@quorvane/stage';
+import { energyCounter } from '#assets/kit/hud/counter';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { energyCounter } from '../../../../kit/hud/counter';
 
 export default definePrefab(() =>
   energyCounter('eventEnergy', 'eventEnergy', { availableInRooms: [rooms.christmasCourtyard] }),

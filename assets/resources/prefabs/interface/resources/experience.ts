@@ -1,6 +1,6 @@
 import { definePrefab } from '@quorvane/stage';
+import { levelCounter } from '#assets/kit/hud/levelCounter';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { levelCounter } from '../../../../kit/hud/levelCounter';
 
 export default definePrefab(() =>
   levelCounter('experience', {

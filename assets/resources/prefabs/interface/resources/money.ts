@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
+import { COUNTER, COUNTER_ROW, counter } from '#assets/kit/hud/counter';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { ItemWindowSettings } from '#scripts/legacy/components/interface/items/interfaceItemWindowComponent';
-import { COUNTER, COUNTER_ROW, counter } from '../../../../kit/hud/counter';
 
 export default definePrefab(() =>
   counter('money', 'money', {

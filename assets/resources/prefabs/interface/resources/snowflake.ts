@@ -1,6 +1,6 @@
 import { definePrefab } from '@quorvane/stage';
+import { counter } from '#assets/kit/hud/counter';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { counter } from '../../../../kit/hud/counter';
 
 export default definePrefab(() =>
   counter('snowflake', 'snowflake', { where: { availableInRooms: [rooms.christmasCourtyard] } }),

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { diceCounter } from '../../../../kit/hud/diceCounter';
+import { diceCounter } from '#assets/kit/hud/diceCounter';
 
 export default definePrefab(() => diceCounter('summerdices', 'summerBoardGame'));

@@ -1,7 +1,7 @@
 import { ContentWindowLayoutComponent, KeyNode } from '@quorvane/playrig';
 import { definePrefab, make } from '@quorvane/stage';
-import { at } from '../../../../kit/place';
-import { text } from '../../../../kit/texts';
+import { at } from '#assets/kit/place';
+import { text } from '#assets/kit/texts';
 
 /** For windows that grow with their text. */
 export default definePrefab(() => {

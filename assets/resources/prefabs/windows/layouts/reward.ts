@@ -1,7 +1,7 @@
 import { ContentWindowLayoutComponent, KeyNode } from '@quorvane/playrig';
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
-import { picture, sheet } from '../../../../kit/pictures';
-import { text } from '../../../../kit/texts';
+import { picture, sheet } from '#assets/kit/pictures';
+import { text } from '#assets/kit/texts';
 
 /** A reward with its amount. */
 export default definePrefab(() => {

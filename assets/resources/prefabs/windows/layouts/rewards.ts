@@ -1,6 +1,6 @@
 import { ListWindowLayoutComponent } from '@quorvane/playrig';
 import { definePrefab, getAsset, Layout, make, node, Prefab } from '@quorvane/stage';
-import { filling } from '../../../../kit/place';
+import { filling } from '#assets/kit/place';
 
 /** A row of rewards in the middle of its place. */
 export default definePrefab(() => {

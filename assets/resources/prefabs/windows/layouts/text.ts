@@ -1,7 +1,7 @@
 import { ContentWindowLayoutComponent, KeyNode } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
-import { filling } from '../../../../kit/place';
-import { text } from '../../../../kit/texts';
+import { filling } from '#assets/kit/place';
+import { text } from '#assets/kit/texts';
 
 /** A text in the middle of its place, with smaller letters when it is long. */
 export default definePrefab(() => {

@@ -4,7 +4,7 @@ import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsCo
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import '../../meta/roomGlobals';
 import { findShop } from '#scripts/common/findShop';
-import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import type { shopManagerComponent } from '../../shop/shopManagerComponent';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
 /** Opens the offers of an event. */

@@ -7,8 +7,8 @@ import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
-import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { timerHelper } from '../../services/timerHelper';
+import type { shopManagerComponent } from '../../shop/shopManagerComponent';
 import { playSound } from '../playSound';
 import { countdownText } from './countdown';
 

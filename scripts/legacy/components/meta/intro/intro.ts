@@ -17,8 +17,8 @@ import { runAction } from '#scripts/common/runAction';
 import { SceneEvents } from '#scripts/common/SceneEvents';
 import { service } from '#scripts/common/services';
 import type { EffectName } from '#scripts/configs/general/sounds';
-import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { userStorage } from '../../saved-data/userStorage';
+import { SoundEvents } from '../../sound/SoundEvents';
 import { playOnce } from '../items/taskAnimations/playOnce';
 import type { introFrame } from './introFrame';
 

@@ -2,9 +2,9 @@ import { component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { FadeToAnimation } from '#scripts/animations/simpleMotions';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
-import { IS_LOOPED, SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { roomMetaComponent } from '../../meta/rooms/roomMetaComponent';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
+import { IS_LOOPED, SoundEvents } from '../../sound/SoundEvents';
 import { NightEvents } from './NightEvents';
 
 /** Night falls when this group of tasks is done, and ends with `DAWN_TASK`. */

@@ -15,8 +15,8 @@ import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { userStorage } from '../../saved-data/userStorage';
+import { ShopEvents } from '../../shop/ShopEvents';
 
 interface TextStyle {
   textColor?: Color;

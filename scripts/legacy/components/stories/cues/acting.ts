@@ -1,6 +1,6 @@
 // What characters do in a scene, and what the room may not change meanwhile.
 
-import { finished } from '../../../../common/ask';
+import { finished } from '#scripts/common/ask';
 import type { LockedData } from '../../meta/items/RoomItemRecord';
 import { type Actor, find, setLocks } from '../actors';
 import type { Cue } from '../Story';

@@ -9,7 +9,7 @@ import {
   reportError,
 } from '@quorvane/stage';
 import { DelayAnimation } from '#scripts/animations/sequences';
-import { ask } from '../../../../common/ask';
+import { ask } from '#scripts/common/ask';
 import type { Cue, DialogOrCue } from '../Story';
 import { talk } from '../talk';
 

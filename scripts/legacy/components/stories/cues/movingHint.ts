@@ -15,7 +15,7 @@ import {
   sequence,
   stopAllActions,
 } from '@quorvane/stage';
-import { DialogEvents } from '../../../../common/DialogEvents';
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import type { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
 
 /** How far the hand stays to the right of the furniture's middle. */

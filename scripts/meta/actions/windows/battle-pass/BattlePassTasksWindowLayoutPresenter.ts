@@ -1,7 +1,7 @@
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { dayAfter } from '#scripts/utils/calendar';
-import { service } from '../../../../common/services';
 import type {
   BattlePassTaskContent,
   TaskResource,

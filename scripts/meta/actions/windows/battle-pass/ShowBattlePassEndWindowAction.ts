@@ -1,8 +1,8 @@
 import type { WindowComponent } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { service } from '../../../../common/services';
 import type { EventGameManager } from '../../../modules/events/EventGameManager';
 import type { BattlePassEventGame } from '../../../modules/events/event-games/BattlePassEventGame';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';

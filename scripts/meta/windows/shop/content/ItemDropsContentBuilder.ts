@@ -2,7 +2,7 @@ import type { ActionId } from '@quorvane/playrig';
 import { config } from '#scripts/configs/config';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
-import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import type { EventGame } from '../../../modules/events/EventGame';
 import type { ShopContext } from './ShopContext';
 import type { ItemDropsContent } from './ShopWindowContent';
 

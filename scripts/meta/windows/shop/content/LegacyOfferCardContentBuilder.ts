@@ -3,7 +3,7 @@ import { textKeys } from '#scripts/configs/textKeys';
 import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { productOf } from '#scripts/legacy/components/shop/products';
 import { dealOf, type ShopOfferState, type ShopReward } from '#scripts/legacy/components/shop/ShopState';
-import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import type { EventGame } from '../../../modules/events/EventGame';
 import { buyButtonOf, priceTextOf } from './buyButtonOf';
 import { ItemDropsContentBuilder } from './ItemDropsContentBuilder';
 import type { ShopContext } from './ShopContext';

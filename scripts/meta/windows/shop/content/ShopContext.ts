@@ -3,8 +3,8 @@ import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryCo
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { ShopState } from '#scripts/legacy/components/shop/ShopState';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
-import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { EventGame } from '../../../modules/events/EventGame';
+import type { EventGameManager } from '../../../modules/events/EventGameManager';
 
 export interface ShopAds {
   hasAd(): boolean;

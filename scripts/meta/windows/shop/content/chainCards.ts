@@ -1,7 +1,7 @@
 // Cards of a chain, in which only the next offer can be bought.
 
 import { BOUGHT_OFFERS } from '#scripts/legacy/components/shop/offerRules';
-import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import type { EventGame } from '../../../modules/events/EventGame';
 import { LegacyOfferCardContentBuilder, type OfferCardOptions } from './LegacyOfferCardContentBuilder';
 import type { ShopContext } from './ShopContext';
 import type { ShopOfferCardContent } from './ShopWindowContent';

@@ -12,7 +12,7 @@ import {
   openShop,
   product,
 } from '#scripts/legacy/components/shop/shop.fixture';
-import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import type { EventGame } from '../../../modules/events/EventGame';
 import { RoomOffersModule } from '../../../modules/room-offers/RoomOffersModule';
 import { DefaultShopOfferBuyButtonHandler } from './buyButtonHandlers';
 import { LegacyEndlessOfferCardContentBuilder } from './chainCards';

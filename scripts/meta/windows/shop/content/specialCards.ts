@@ -2,8 +2,8 @@
 
 import { RewardHelper, type RewardRecord } from '#scripts/common/RewardHelper';
 import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
-import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import type { EventGame } from '../../../modules/events/EventGame';
+import { BattlePassEventGame } from '../../../modules/events/event-games/BattlePassEventGame';
 import { LegacyOfferCardContentBuilder } from './LegacyOfferCardContentBuilder';
 import type { ShopContext } from './ShopContext';
 import type { ShopCardItem, ShopOfferCardContent } from './ShopWindowContent';

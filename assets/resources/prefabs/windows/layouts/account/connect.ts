@@ -1,9 +1,9 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { portrait } from '#assets/kit/windows/portrait';
 import { ConnectAccountLayoutComponent } from '#scripts/meta/windows/account/ConnectAccountLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { portrait } from '../../../../../kit/windows/portrait';
 
 const WIDTH = 800;
 /** How far the face and the reward are above the middle. */

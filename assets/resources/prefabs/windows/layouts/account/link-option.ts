@@ -1,10 +1,10 @@
 import { KeySpriteFrame } from '@quorvane/playrig';
 import { definePrefab, make } from '@quorvane/stage';
+import { extendedButton } from '#assets/kit/extendedButton';
+import { frameOf } from '#assets/kit/pictures';
 import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { LinkAccountOptionButtonComponent } from '#scripts/meta/windows/account/LinkAccountOptionButtonComponent';
-import { extendedButton } from '../../../../../kit/extendedButton';
-import { frameOf } from '../../../../../kit/pictures';
 
 /** The picture for each kind of account. */
 const ICONS = { device: 'home', googlePlayGames: 'play', facebook: 'friends' };

@@ -1,8 +1,8 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { filling } from '#assets/kit/place';
+import { portrait } from '#assets/kit/windows/portrait';
 import { LinkAccountLayoutComponent } from '#scripts/meta/windows/account/LinkAccountLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { filling } from '../../../../../kit/place';
-import { portrait } from '../../../../../kit/windows/portrait';
 
 /** A button for each account, or a notice if there are none. */
 export default definePrefab(() => {

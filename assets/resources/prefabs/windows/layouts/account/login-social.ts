@@ -1,7 +1,7 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { filling } from '#assets/kit/place';
+import { SIGN_INS, signInButton } from '#assets/kit/windows/signInButton';
 import { LoginSocialLayoutComponent } from '#scripts/meta/windows/account/LoginSocialLayoutComponent';
-import { filling } from '../../../../../kit/place';
-import { SIGN_INS, signInButton } from '../../../../../kit/windows/signInButton';
 
 export default definePrefab(() => {
   const buttons = SIGN_INS.map(signInButton);

@@ -1,7 +1,7 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
-import { picture } from '../../../../../kit/pictures';
-import { at } from '../../../../../kit/place';
+import { picture } from '#assets/kit/pictures';
+import { at } from '#assets/kit/place';
 
 /** The sign on the corner of a button that brings a reward. */
 export default definePrefab(() =>

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { cinemaCard } from '../../../../../kit/chain/cinemaChain';
+import { cinemaCard } from '#assets/kit/chain/cinemaChain';
 
 export default definePrefab(() => cinemaCard());

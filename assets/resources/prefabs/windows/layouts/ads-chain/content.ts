@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { cinemaPage } from '../../../../../kit/chain/cinemaChain';
+import { cinemaPage } from '#assets/kit/chain/cinemaChain';
 
 export default definePrefab(() => cinemaPage());

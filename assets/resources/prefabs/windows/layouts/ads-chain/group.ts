@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { plainGroup } from '../../../../../kit/shop/offerGroup';
+import { plainGroup } from '#assets/kit/shop/offerGroup';
 
 export default definePrefab(() => plainGroup());

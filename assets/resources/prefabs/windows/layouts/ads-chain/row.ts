@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { cinemaRow } from '../../../../../kit/chain/cinemaChain';
+import { cinemaRow } from '#assets/kit/chain/cinemaChain';
 
 export default definePrefab(() => cinemaRow());

@@ -1,9 +1,9 @@
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { frameOf, sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { steadyBanner } from '#assets/kit/windows/awardsParts';
+import { celebratedGifts, footerButtons } from '#assets/kit/windows/completionParts';
 import { ArtGalleryPaintFinishLayoutComponent } from '#scripts/meta/windows/events/ArtGalleryPaintFinishLayoutComponent';
-import { frameOf, sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { steadyBanner } from '../../../../../kit/windows/awardsParts';
-import { celebratedGifts, footerButtons } from '../../../../../kit/windows/completionParts';
 
 /** The reward for a finished painting. The frame shows the gallery's emblem, whichever painting it is. */
 export default definePrefab(() => {

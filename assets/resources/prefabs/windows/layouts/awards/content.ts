@@ -1,8 +1,8 @@
 import { KeyNode } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
+import { filling } from '#assets/kit/place';
+import { awardsGifts, fallingConfetti, steadyBanner } from '#assets/kit/windows/awardsParts';
 import { AwardsWindowLayoutComponent } from '#scripts/meta/windows/awards/AwardsWindowLayoutComponent';
-import { filling } from '../../../../../kit/place';
-import { awardsGifts, fallingConfetti, steadyBanner } from '../../../../../kit/windows/awardsParts';
 
 /** Rewards that come without a new level, such as for signing in. */
 export default definePrefab(() => {

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { gift } from '../../../../../kit/gift';
-import { rewardLayout } from '../../../../../kit/windows/rewardLayout';
+import { gift } from '#assets/kit/gift';
+import { rewardLayout } from '#assets/kit/windows/rewardLayout';
 
 export default definePrefab(() => rewardLayout(gift()));

@@ -1,9 +1,9 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { awardsBanner, awardsConfetti, awardsGifts } from '#assets/kit/windows/awardsParts';
 import { NewLevelWindowLayoutComponent } from '#scripts/meta/windows/awards/NewLevelWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { picture } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { awardsBanner, awardsConfetti, awardsGifts } from '../../../../../kit/windows/awardsParts';
 
 /** A medal with the new level, and the reward for it. */
 export default definePrefab(() => {

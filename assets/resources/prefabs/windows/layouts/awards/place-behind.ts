@@ -1,9 +1,9 @@
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import { RoomPreviewComponent } from '#scripts/meta/components/interface/RoomPreviewComponent';
 import { PlaceBehindLayoutComponent } from '#scripts/meta/windows/rooms/PlaceBehindLayoutComponent';
-import { CoverComponent } from '../../../../../kit/CoverComponent';
-import { sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
 
 /** The place that a celebration leads to, seen behind it. */
 export default definePrefab(() => {

@@ -1,10 +1,10 @@
 import { definePrefab, Layout, make, node, ProgressBar } from '@quorvane/stage';
+import { bar } from '#assets/kit/bars';
+import { localText } from '#assets/kit/localText';
+import { picture, sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import type { TextKey } from '#assets/locales/TextKey';
 import { PlayerLevelWindowLayoutComponent } from '#scripts/meta/windows/awards/PlayerLevelWindowLayoutComponent';
-import { bar } from '../../../../../kit/bars';
-import { localText } from '../../../../../kit/localText';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
 
 const words = (key: TextKey, y: number) =>
   localText('body', {

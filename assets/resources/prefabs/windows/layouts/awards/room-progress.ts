@@ -1,17 +1,17 @@
 import { definePrefab, Layout, make, type Node, node } from '@quorvane/stage';
-import { RoomProgressWindowLayoutComponent } from '#scripts/meta/windows/awards/RoomProgressWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import {
   awardsBanner,
   awardsConfetti,
   awardsGifts,
   MAIN_BUTTON_WIDTH,
   onLowerEdge,
-} from '../../../../../kit/windows/awardsParts';
-import { tapButton } from '../../../../../kit/windows/tapButton';
+} from '#assets/kit/windows/awardsParts';
+import { tapButton } from '#assets/kit/windows/tapButton';
+import { RoomProgressWindowLayoutComponent } from '#scripts/meta/windows/awards/RoomProgressWindowLayoutComponent';
 
 /** An empty frame, and the gift that appears in it if its prize has been won. */
 function box(index: number): { frame: Node; gift: Node } {

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { endRewards } from '../../../../../kit/pass/endRewards';
+import { endRewards } from '#assets/kit/pass/endRewards';
 
 export default definePrefab(() => endRewards());

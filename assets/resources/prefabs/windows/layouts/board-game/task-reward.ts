@@ -1,10 +1,10 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { GIFT } from '#assets/kit/gift';
+import { localText } from '#assets/kit/localText';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { awardsBanner, awardsGifts, awardsRays } from '#assets/kit/windows/awardsParts';
 import { BoardGameTaskRewardsWindowLayoutComponent } from '#scripts/board-game/task-reward/BoardGameTaskRewardsWindowLayoutComponent';
-import { GIFT } from '../../../../../kit/gift';
-import { localText } from '../../../../../kit/localText';
-import { picture } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { awardsBanner, awardsGifts, awardsRays } from '../../../../../kit/windows/awardsParts';
 
 const hidden = { opacity: 0, scale: 0 };
 

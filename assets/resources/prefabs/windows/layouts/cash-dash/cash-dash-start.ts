@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { steps } from '../../../../../kit/pass/eventPages';
+import { steps } from '#assets/kit/pass/eventPages';
 
 /** Explains the event when it starts. Only the button below closes it, not a tap on the page. */
 export default definePrefab(() =>

@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { eventWords, PAPER } from '#assets/kit/windows/eventWindow';
 import { ChampionshipFinishWindowLayoutComponent } from '#scripts/meta/windows/championship/ChampionshipFinishWindowLayoutComponent';
-import { eventWords, PAPER } from '../../../../../kit/windows/eventWindow';
 
 /** The result of a championship. */
 export default definePrefab(() => {

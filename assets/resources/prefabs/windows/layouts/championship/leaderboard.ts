@@ -1,13 +1,13 @@
 import { ScrollViewStickyItemComponent } from '@quorvane/playrig';
 import { definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
+import { infoButton } from '#assets/kit/infoButton';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
 import { ChampionshipLeaderboardWindowLayoutComponent } from '#scripts/meta/windows/championship/ChampionshipLeaderboardWindowLayoutComponent';
-import { infoButton } from '../../../../../kit/infoButton';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
 
 const WIDTH = 1420;
 /** Fills the height below the clock, `margin` away from the upper and lower edge of the paper. */

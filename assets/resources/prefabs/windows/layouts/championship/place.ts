@@ -1,9 +1,9 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import { Button, definePrefab, instantiateFrom, make, node, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { frameOf, picture } from '#assets/kit/pictures';
 import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
 import { ChampionshipListItemComponent } from '#scripts/meta/windows/championship/ChampionshipListItemComponent';
-import { localText } from '../../../../../kit/localText';
-import { frameOf, picture } from '../../../../../kit/pictures';
 
 const ROW = { width: 1380, height: 158 };
 const LEFT = -ROW.width / 2;

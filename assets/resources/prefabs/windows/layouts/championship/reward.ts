@@ -1,10 +1,10 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import { definePrefab, instantiateFrom, make, node, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { frameOf, picture, sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { ChampionshipRewardWindowLayoutComponent } from '#scripts/meta/windows/championship/ChampionshipRewardWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { frameOf, picture, sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
 
 /** With more trophies, including the new ones, the player sees a gift instead of a cup. */
 const TROPHIES = 67;

@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { animatedBust } from '#assets/kit/bust';
 import { CharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterLayoutComponent';
-import { animatedBust } from '../../../../../kit/bust';
 
 /** A character beside a window or on a room's card. The content sets the character and the mood. */
 export default definePrefab(() => {

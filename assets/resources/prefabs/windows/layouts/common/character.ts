@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { speakingBust } from '#assets/kit/windows/speakingBust';
 import { AnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/AnimatedCharacterLayoutComponent';
-import { speakingBust } from '../../../../../kit/windows/speakingBust';
 
 /** Doravi beside the window, which names her animation: "idle", "happy" or "sad". */
 export default definePrefab(() => {

@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { animatedBust } from '#assets/kit/bust';
 import { RoomHostLayoutComponent } from '#scripts/meta/windows/rooms/RoomHostLayoutComponent';
-import { animatedBust } from '../../../../../kit/bust';
 
 /** The host of a celebration: the owner of the player's room, unless the window names another character. */
 export default definePrefab(() => {

@@ -1,9 +1,9 @@
 import { definePrefab, Mask, make, node } from '@quorvane/stage';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { picture, sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import { RoomPreviewComponent } from '#scripts/meta/components/interface/RoomPreviewComponent';
 import { RoomPreviewLayoutComponent } from '#scripts/meta/windows/rooms/RoomPreviewLayoutComponent';
-import { CoverComponent } from '../../../../../kit/CoverComponent';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
 
 const BORDER = 16;
 

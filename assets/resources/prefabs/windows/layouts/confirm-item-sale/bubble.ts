@@ -1,6 +1,6 @@
 import { definePrefab, node } from '@quorvane/stage';
-import { picture } from '../../../../../kit/pictures';
-import { itemQuestion } from '../../../../../kit/windows/itemQuestion';
+import { picture } from '#assets/kit/pictures';
+import { itemQuestion } from '#assets/kit/windows/itemQuestion';
 
 /** Asks whether a bubble may be popped, which destroys the item in it. */
 export default definePrefab(() =>

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { itemQuestion } from '../../../../../kit/windows/itemQuestion';
+import { itemQuestion } from '#assets/kit/windows/itemQuestion';
 
 export default definePrefab(() => itemQuestion('confirmItemSaleText'));

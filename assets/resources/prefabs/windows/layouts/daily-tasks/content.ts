@@ -9,14 +9,14 @@ import {
   ProgressBar,
   ScrollView,
 } from '@quorvane/stage';
+import { bar } from '#assets/kit/bars';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { ZoomComponent } from '#assets/kit/pass/ZoomComponent';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { DailyTasksWindowLayoutComponent } from '#scripts/meta/windows/daily-tasks/DailyTasksWindowLayoutComponent';
-import { bar } from '../../../../../kit/bars';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { ZoomComponent } from '../../../../../kit/pass/ZoomComponent';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
 
 const SIDE = { width: 420, height: 600 };
 const ROWS = { width: 1010 };

@@ -1,9 +1,9 @@
 import { Button, definePrefab, Layout, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import { bar } from '#assets/kit/bars';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
 import { DailyTasksTaskComponent } from '#scripts/meta/windows/daily-tasks/DailyTasksTaskComponent';
-import { bar } from '../../../../../kit/bars';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
 
 const ROW = { width: 1000, height: 176 };
 const LEFT = -ROW.width / 2;

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { endlessCard } from '../../../../../kit/chain/endlessChain';
+import { endlessCard } from '#assets/kit/chain/endlessChain';
 
 export default definePrefab(() => endlessCard());

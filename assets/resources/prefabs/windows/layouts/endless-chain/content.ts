@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { endlessPage } from '../../../../../kit/chain/endlessChain';
+import { endlessPage } from '#assets/kit/chain/endlessChain';
 
 export default definePrefab(() => endlessPage());

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { endlessItem } from '../../../../../kit/chain/endlessChain';
+import { endlessItem } from '#assets/kit/chain/endlessChain';
 
 /** One of the things that a card sells. */
 export default definePrefab(() => endlessItem());

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { endlessItems } from '../../../../../kit/chain/endlessChain';
+import { endlessItems } from '#assets/kit/chain/endlessChain';
 
 export default definePrefab(() => endlessItems());

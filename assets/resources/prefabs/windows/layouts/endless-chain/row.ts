@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { endlessRow } from '../../../../../kit/chain/endlessChain';
+import { endlessRow } from '#assets/kit/chain/endlessChain';
 
 export default definePrefab(() => endlessRow());

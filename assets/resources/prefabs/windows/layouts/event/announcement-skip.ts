@@ -1,15 +1,9 @@
 import { definePrefab, instantiateFrom, make, node } from '@quorvane/stage';
+import { purse } from '#assets/kit/hud/counter';
+import { ABOVE_PAPER, BUTTONS_Y, eventWords, PAPER, placeTimer } from '#assets/kit/windows/eventWindow';
 import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { EventAnnouncementSkipWindowLayoutComponent } from '#scripts/meta/windows/events/EventAnnouncementSkipWindowLayoutComponent';
-import { purse } from '../../../../../kit/hud/counter';
-import {
-  ABOVE_PAPER,
-  BUTTONS_Y,
-  eventWords,
-  PAPER,
-  placeTimer,
-} from '../../../../../kit/windows/eventWindow';
 
 /** Announces the next episode, and sells the chance to start it at once. */
 export default definePrefab(() => {

@@ -1,16 +1,16 @@
 import { definePrefab, make, node } from '@quorvane/stage';
-import { ChapterNextLayoutComponent } from '#scripts/meta/windows/events/ChapterNextLayoutComponent';
-import { picture } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import {
   awardsRays,
   MAIN_BUTTON_WIDTH,
   onLowerEdge,
   overButton,
   steadyBanner,
-} from '../../../../../kit/windows/awardsParts';
-import { hostSpeech } from '../../../../../kit/windows/completionParts';
-import { tapButton } from '../../../../../kit/windows/tapButton';
+} from '#assets/kit/windows/awardsParts';
+import { hostSpeech } from '#assets/kit/windows/completionParts';
+import { tapButton } from '#assets/kit/windows/tapButton';
+import { ChapterNextLayoutComponent } from '#scripts/meta/windows/events/ChapterNextLayoutComponent';
 
 /** Announces the next chapter of the story. */
 export default definePrefab(() => {

@@ -1,14 +1,14 @@
 import { IconComponent, KeyNode } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
-import { CompletionLayoutComponent } from '#scripts/meta/windows/events/CompletionLayoutComponent';
-import { filling } from '../../../../../kit/place';
-import { eventBanner, fallingConfetti } from '../../../../../kit/windows/awardsParts';
+import { filling } from '#assets/kit/place';
+import { eventBanner, fallingConfetti } from '#assets/kit/windows/awardsParts';
 import {
   celebratedEmblem,
   celebratedGifts,
   footerButtons,
   hostSpeech,
-} from '../../../../../kit/windows/completionParts';
+} from '#assets/kit/windows/completionParts';
+import { CompletionLayoutComponent } from '#scripts/meta/windows/events/CompletionLayoutComponent';
 
 /** Shown when an event or chapter begins, reaches a stage or ends. The option `nodes` selects the parts. */
 export default definePrefab(() => {

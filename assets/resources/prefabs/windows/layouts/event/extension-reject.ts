@@ -1,10 +1,10 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { tapButton } from '#assets/kit/windows/tapButton';
 import { EventExtensionRejectConfirmationWindowLayoutComponent } from '#scripts/meta/windows/events/EventExtensionRejectConfirmationWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { tapButton } from '../../../../../kit/windows/tapButton';
 
 /** Warns that the event ends here unless the player takes more time. */
 export default definePrefab(() => {

@@ -1,15 +1,15 @@
 import { definePrefab, make, node } from '@quorvane/stage';
-import { IntroLayoutComponent } from '#scripts/meta/windows/events/IntroLayoutComponent';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { filling } from '../../../../../kit/place';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { filling } from '#assets/kit/place';
 import {
   eventBanner,
   fallingConfetti,
   MAIN_BUTTON_WIDTH,
   onLowerEdge,
-} from '../../../../../kit/windows/awardsParts';
-import { celebratedGifts, hostSpeech } from '../../../../../kit/windows/completionParts';
-import { tapButton } from '../../../../../kit/windows/tapButton';
+} from '#assets/kit/windows/awardsParts';
+import { celebratedGifts, hostSpeech } from '#assets/kit/windows/completionParts';
+import { tapButton } from '#assets/kit/windows/tapButton';
+import { IntroLayoutComponent } from '#scripts/meta/windows/events/IntroLayoutComponent';
 
 /** The gift with which an event begins. */
 export default definePrefab(() => {

@@ -1,11 +1,11 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { infoButton } from '#assets/kit/infoButton';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { at } from '#assets/kit/place';
+import { eventWords, INFO_ABOVE_PAPER, PAPER, placeTimer } from '#assets/kit/windows/eventWindow';
+import { prize } from '#assets/kit/windows/prize';
 import { MergeItemEventProgressWindowLayoutComponent } from '#scripts/meta/windows/events/MergeItemEventProgressWindowLayoutComponent';
-import { infoButton } from '../../../../../kit/infoButton';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { at } from '../../../../../kit/place';
-import { eventWords, INFO_ABOVE_PAPER, PAPER, placeTimer } from '../../../../../kit/windows/eventWindow';
-import { prize } from '../../../../../kit/windows/prize';
 
 /** For events in which a single item has to be built: the level that it has to reach, and the reward. */
 export default definePrefab(() => {

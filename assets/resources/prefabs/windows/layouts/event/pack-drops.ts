@@ -1,6 +1,6 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { FitGroupComponent } from '#assets/kit/shop/FitGroupComponent';
 import { MergeItemDropsLayoutComponent } from '#scripts/meta/windows/shop/components/MergeItemDropsLayoutComponent';
-import { FitGroupComponent } from '../../../../../kit/shop/FitGroupComponent';
 
 /** Room for two rows of three; more things are shown smaller. */
 const AREA = { width: 258, height: 195 };

@@ -1,11 +1,11 @@
 import { Button, definePrefab, Layout, make, type Node, node, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { frameOf, picture, sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { FitGroupComponent } from '#assets/kit/shop/FitGroupComponent';
+import { timerPill } from '#assets/kit/windows/timerPill';
 import { EventPackLayoutComponent } from '#scripts/meta/windows/events/EventPackLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { frameOf, picture, sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { FitGroupComponent } from '../../../../../kit/shop/FitGroupComponent';
-import { timerPill } from '../../../../../kit/windows/timerPill';
 
 /** As many slots as the largest pack needs. */
 const SLOTS = 4;

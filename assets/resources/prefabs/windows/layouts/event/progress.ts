@@ -1,11 +1,11 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture } from '#assets/kit/pictures';
+import { eventWords, PAPER, placeTimer } from '#assets/kit/windows/eventWindow';
+import { prize } from '#assets/kit/windows/prize';
+import { seasonBar } from '#assets/kit/windows/seasonBar';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { ProgressLayoutComponent } from '#scripts/meta/windows/events/ProgressLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { picture } from '../../../../../kit/pictures';
-import { eventWords, PAPER, placeTimer } from '../../../../../kit/windows/eventWindow';
-import { prize } from '../../../../../kit/windows/prize';
-import { seasonBar } from '../../../../../kit/windows/seasonBar';
 
 const WORDS_Y = 94;
 /** Beside it there is room for two gifts. */

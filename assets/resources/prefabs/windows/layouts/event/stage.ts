@@ -1,8 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { animatedBust } from '#assets/kit/bust';
+import { anyPlace, curvedPaper, DUSK, HOST } from '#assets/kit/windows/eventPlace';
+import { PLACE } from '#assets/kit/windows/eventWindow';
 import { EventStageLayoutComponent } from '#scripts/meta/windows/events/EventStageLayoutComponent';
-import { animatedBust } from '../../../../../kit/bust';
-import { anyPlace, curvedPaper, DUSK, HOST } from '../../../../../kit/windows/eventPlace';
-import { PLACE } from '../../../../../kit/windows/eventWindow';
 
 /** Where an event takes place, with its host. The window chooses both by its event when it opens. */
 export default definePrefab(() => {

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { emblemAndWords } from '#assets/kit/windows/emblemAndWords';
+import { PAPER, placeTimer } from '#assets/kit/windows/eventWindow';
 import { EventStartWithTimerLayoutComponent } from '#scripts/meta/windows/events/EventWordsLayoutComponent';
-import { emblemAndWords } from '../../../../../kit/windows/emblemAndWords';
-import { PAPER, placeTimer } from '../../../../../kit/windows/eventWindow';
 
 /** Announces that an event has begun, and shows how long it lasts. */
 export default definePrefab(() => {

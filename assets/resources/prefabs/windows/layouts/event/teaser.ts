@@ -1,8 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { curvedPaper } from '#assets/kit/windows/eventPlace';
+import { eventWords, PAPER, PLACE, PLACE_Y } from '#assets/kit/windows/eventWindow';
+import { timerPill } from '#assets/kit/windows/timerPill';
 import { EventTeaserWindowLayoutComponent } from '#scripts/meta/windows/events/EventTeaserWindowLayoutComponent';
-import { curvedPaper } from '../../../../../kit/windows/eventPlace';
-import { eventWords, PAPER, PLACE, PLACE_Y } from '../../../../../kit/windows/eventWindow';
-import { timerPill } from '../../../../../kit/windows/timerPill';
 
 /** An event that hasn't begun: when it starts, or which level the player needs for it. */
 export default definePrefab(() => {

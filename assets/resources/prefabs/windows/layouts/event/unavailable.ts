@@ -1,9 +1,9 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { tapButton } from '#assets/kit/windows/tapButton';
 import { UnavailableLayoutComponent } from '#scripts/meta/windows/events/UnavailableLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { picture } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { tapButton } from '../../../../../kit/windows/tapButton';
 
 /** Tells the player which level the event needs. */
 export default definePrefab(() => {

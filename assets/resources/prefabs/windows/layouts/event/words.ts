@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { emblemAndWords } from '#assets/kit/windows/emblemAndWords';
+import { PAPER } from '#assets/kit/windows/eventWindow';
 import { EventWordsLayoutComponent } from '#scripts/meta/windows/events/EventWordsLayoutComponent';
-import { emblemAndWords } from '../../../../../kit/windows/emblemAndWords';
-import { PAPER } from '../../../../../kit/windows/eventWindow';
 
 /** The emblem of an event and some words about it, below the picture of where it takes place. */
 export default definePrefab(() => {

@@ -9,13 +9,13 @@ import {
   Sprite,
   SpriteFrame,
 } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture, sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { readyButton } from '#assets/kit/windows/readyButton';
 import { HintComponent } from '#scripts/meta/components/HintComponent';
 import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
 import { FriendsWindowLayoutComponent } from '#scripts/meta/windows/friends/FriendsWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { readyButton } from '../../../../../kit/windows/readyButton';
 
 /** The column left of the page: the tabs' buttons, and below them a character's face. */
 const STRIP = { x: -586, faceY: -222 };

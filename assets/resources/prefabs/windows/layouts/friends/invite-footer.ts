@@ -1,8 +1,8 @@
 import { definePrefab, instantiateFrom, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { FRIEND_ROW } from '#assets/kit/windows/friendRow';
+import { readyButton } from '#assets/kit/windows/readyButton';
 import { FriendsTabFooterComponent } from '#scripts/meta/windows/friends/inviting';
-import { localText } from '../../../../../kit/localText';
-import { FRIEND_ROW } from '../../../../../kit/windows/friendRow';
-import { readyButton } from '../../../../../kit/windows/readyButton';
 
 const HEIGHT = 140;
 const MIDDLE = HEIGHT / 2;

@@ -1,9 +1,9 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { filling } from '#assets/kit/place';
+import { invitation } from '#assets/kit/windows/invitation';
+import { readyButton } from '#assets/kit/windows/readyButton';
 import { FriendsListInvitePlaceholderComponent } from '#scripts/meta/windows/friends/inviting';
-import { localText } from '../../../../../kit/localText';
-import { filling } from '../../../../../kit/place';
-import { invitation } from '../../../../../kit/windows/invitation';
-import { readyButton } from '../../../../../kit/windows/readyButton';
 
 /** Shown instead of the list while none of the player's friends play. */
 export default definePrefab(() => {

@@ -1,8 +1,8 @@
 import { definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { at, filling } from '#assets/kit/place';
+import { FRIEND_ROW } from '#assets/kit/windows/friendRow';
 import { FriendsListComponent } from '#scripts/meta/windows/friends/FriendsListComponent';
-import { localText } from '../../../../../kit/localText';
-import { at, filling } from '../../../../../kit/place';
-import { FRIEND_ROW } from '../../../../../kit/windows/friendRow';
 
 /** Rows that scroll vertically, and a place for what stands below them. */
 export default definePrefab(() => {

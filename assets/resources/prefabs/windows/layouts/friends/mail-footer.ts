@@ -1,8 +1,8 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture } from '#assets/kit/pictures';
+import { FRIEND_ROW } from '#assets/kit/windows/friendRow';
 import { MailTabFooterComponent } from '#scripts/meta/windows/friends/MailTabFooterComponent';
-import { localText } from '../../../../../kit/localText';
-import { picture } from '../../../../../kit/pictures';
-import { FRIEND_ROW } from '../../../../../kit/windows/friendRow';
 
 const HEIGHT = 84;
 const MIDDLE = HEIGHT / 2;

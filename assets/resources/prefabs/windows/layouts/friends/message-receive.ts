@@ -1,6 +1,6 @@
 import { definePrefab, instantiateFrom, make } from '@quorvane/stage';
+import { friendRow, row, rowButton } from '#assets/kit/windows/friendRow';
 import { FriendsListMessageReceiveItemComponent } from '#scripts/meta/windows/friends/FriendsListMessageReceiveItemComponent';
-import { friendRow, row, rowButton } from '../../../../../kit/windows/friendRow';
 
 /** Energy from a friend, or the reward for a friend who has accepted an invitation. */
 export default definePrefab(() => {

@@ -1,6 +1,6 @@
 import { definePrefab, make } from '@quorvane/stage';
+import { friendRow, row, rowButton } from '#assets/kit/windows/friendRow';
 import { FriendsListMessageSendItemComponent } from '#scripts/meta/windows/friends/FriendsListMessageSendItemComponent';
-import { friendRow, row, rowButton } from '../../../../../kit/windows/friendRow';
 
 /** A friend's request for energy. */
 export default definePrefab(() => {

@@ -1,10 +1,10 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { frameOf, sheet } from '#assets/kit/pictures';
 import { CounterBadgeComponent } from '#scripts/meta/components/CounterBadgeComponent';
 import { TabButtonComponent } from '#scripts/meta/windows/common/TabButtonComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { frameOf, sheet } from '../../../../../kit/pictures';
 
 const SIZE = { width: 230, height: 170 };
 

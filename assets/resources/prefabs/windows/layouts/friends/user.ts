@@ -1,9 +1,9 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { frameOf, picture } from '#assets/kit/pictures';
+import { FRIEND_ROW, friendRow, row, rowButton } from '#assets/kit/windows/friendRow';
 import { FriendsListTopItemComponent } from '#scripts/meta/windows/friends/FriendsListTopItemComponent';
-import { localText } from '../../../../../kit/localText';
-import { frameOf, picture } from '../../../../../kit/pictures';
-import { FRIEND_ROW, friendRow, row, rowButton } from '../../../../../kit/windows/friendRow';
 
 const LEFT = -FRIEND_ROW.width / 2;
 /** Where the friend's rank is shown: a medal or a number. */

@@ -1,16 +1,16 @@
 import { Button, definePrefab, Layout, make, type Node, node, Skeleton } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
+import { letterSpine, presentSpine } from '#assets/kit/windows/birthdaySpines';
+import { firework } from '#assets/kit/windows/firework';
+import { speakingBust } from '#assets/kit/windows/speakingBust';
 import { GameBirthdayControlComponent } from '#scripts/meta/windows/game-birthday/GameBirthdayControlComponent';
 import { GameBirthdayPart1Component } from '#scripts/meta/windows/game-birthday/GameBirthdayPart1Component';
 import { GameBirthdayPart2Component } from '#scripts/meta/windows/game-birthday/GameBirthdayPart2Component';
 import { GameBirthdayPartComponent } from '#scripts/meta/windows/game-birthday/GameBirthdayPartComponent';
 import { GameBirthdayWindowLayoutComponent } from '#scripts/meta/windows/game-birthday/GameBirthdayWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
-import { letterSpine, presentSpine } from '../../../../../kit/windows/birthdaySpines';
-import { firework } from '../../../../../kit/windows/firework';
-import { speakingBust } from '../../../../../kit/windows/speakingBust';
 
 function guest(character: Parameters<typeof speakingBust>[0], side: 'left' | 'right'): Node {
   const bust = node({ name: character, scale: 1.3, components: [speakingBust(character)] });

@@ -1,10 +1,10 @@
 import { KeySpriteFrame } from '@quorvane/playrig';
 import { definePrefab, getAsset, make, node, Sprite, SpriteFrame } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
 import { config } from '#scripts/configs/config';
 import { GroupSubscribeWindowLayoutComponent } from '#scripts/meta/windows/friends/GroupSubscribeWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { picture } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
 
 const { FBInstant, Vkontakte } = config.general.appPlatforms;
 /** The character that invites the player, by network. */

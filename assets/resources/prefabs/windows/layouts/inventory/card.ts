@@ -1,10 +1,10 @@
 import { BlockInput, Button, definePrefab, Layout, make, node, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { MostWidthComponent } from '#assets/kit/MostWidthComponent';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { frameOf, picture, sheet } from '#assets/kit/pictures';
 import { RubyPriceComponent } from '#scripts/meta/components/RubyPriceComponent';
 import { InventoryCardComponent } from '#scripts/meta/windows/inventory/InventoryCardComponent';
-import { localText } from '../../../../../kit/localText';
-import { MostWidthComponent } from '../../../../../kit/MostWidthComponent';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 
 const SIZE = 206;
 const PICTURE = 150;

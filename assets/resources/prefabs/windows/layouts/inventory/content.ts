@@ -1,10 +1,10 @@
 import { definePrefab, make, node, ScrollView } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { filling } from '#assets/kit/place';
+import { BagRowsComponent } from '#assets/kit/windows/BagRowsComponent';
+import { ShortListComponent } from '#assets/kit/windows/ShortListComponent';
+import { scrollArea } from '#assets/kit/windows/scrollArea';
 import { InventoryWindowLayoutComponent } from '#scripts/meta/windows/inventory/InventoryWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { filling } from '../../../../../kit/place';
-import { BagRowsComponent } from '../../../../../kit/windows/BagRowsComponent';
-import { ShortListComponent } from '../../../../../kit/windows/ShortListComponent';
-import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 const AREA = { width: 1400, height: 700 };
 

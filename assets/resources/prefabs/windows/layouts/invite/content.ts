@@ -1,10 +1,10 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { ZoomComponent } from '#assets/kit/pass/ZoomComponent';
+import { filling } from '#assets/kit/place';
+import { invitation } from '#assets/kit/windows/invitation';
+import { readyButton } from '#assets/kit/windows/readyButton';
 import { InviteWindowLayoutComponent } from '#scripts/meta/windows/friends/InviteWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { ZoomComponent } from '../../../../../kit/pass/ZoomComponent';
-import { filling } from '../../../../../kit/place';
-import { invitation } from '../../../../../kit/windows/invitation';
-import { readyButton } from '../../../../../kit/windows/readyButton';
 
 /** Invites friends to play. */
 export default definePrefab(() => {

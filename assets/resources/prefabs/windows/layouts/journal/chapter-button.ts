@@ -1,9 +1,9 @@
 import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { frameOf, picture, sheet } from '#assets/kit/pictures';
 import { GrayscaleButtonComponent } from '#scripts/meta/components/GrayscaleButtonComponent';
 import { ChapterTabButtonComponent } from '#scripts/meta/windows/journal/ChapterTabButtonComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 
 const TAB = { width: 190, height: 122 };
 

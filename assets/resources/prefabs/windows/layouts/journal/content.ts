@@ -1,8 +1,8 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { sheet } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
 import { JournalRoomChaptersComponent } from '#scripts/meta/windows/journal/JournalRoomChaptersComponent';
-import { localText } from '../../../../../kit/localText';
-import { sheet } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
 
 /** The chapters' tabs stand on the sheet with the rooms of the open chapter. */
 export default definePrefab(() => {

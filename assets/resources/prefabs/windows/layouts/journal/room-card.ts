@@ -1,8 +1,8 @@
 import { Button, definePrefab, make, type Node, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture, sheet } from '#assets/kit/pictures';
 import { GrayscaleComponent } from '#scripts/meta/components/GrayscaleComponent';
 import { JournalRoomCardComponent } from '#scripts/meta/windows/journal/JournalRoomCardComponent';
-import { localText } from '../../../../../kit/localText';
-import { picture, sheet } from '../../../../../kit/pictures';
 
 const CARD = { width: 1000, height: 588 };
 /** The room's picture is 680 wide, and is shown as wide as the card. */

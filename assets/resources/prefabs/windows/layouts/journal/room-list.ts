@@ -1,9 +1,9 @@
 import { Button, definePrefab, Mask, make, type Node, node } from '@quorvane/stage';
+import { FitComponent } from '#assets/kit/FitComponent';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
 import { JournalRoomListComponent } from '#scripts/meta/windows/journal/JournalRoomListComponent';
-import { FitComponent } from '../../../../../kit/FitComponent';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
 
 /** The rim of the sheet on which the cards lie. */
 const RIM = 8;

@@ -1,10 +1,10 @@
 import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { ItemIconComponent } from '#assets/kit/panels/ItemIconComponent';
+import { filling } from '#assets/kit/place';
+import { awardsBanner, awardsConfetti, awardsRays } from '#assets/kit/windows/awardsParts';
 import type { TextKey } from '#assets/locales/TextKey';
 import { LongOrderCompleteLayoutComponent } from '#scripts/meta/windows/events/LongOrderCompleteLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { ItemIconComponent } from '../../../../../kit/panels/ItemIconComponent';
-import { filling } from '../../../../../kit/place';
-import { awardsBanner, awardsConfetti, awardsRays } from '../../../../../kit/windows/awardsParts';
 
 const words = (name: string, y: number, fontSize: number, key?: TextKey) =>
   localText('amount', {

@@ -1,10 +1,10 @@
 import { IconComponent } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { filling } from '#assets/kit/place';
+import { awardsBanner, awardsConfetti } from '#assets/kit/windows/awardsParts';
+import { crystalPrize, episodePlates } from '#assets/kit/windows/makeoverParts';
 import { MakeoverCompletedWindowLayoutComponent } from '#scripts/meta/windows/events/MakeoverCompletedWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { filling } from '../../../../../kit/place';
-import { awardsBanner, awardsConfetti } from '../../../../../kit/windows/awardsParts';
-import { crystalPrize, episodePlates } from '../../../../../kit/windows/makeoverParts';
 
 /** The end of the series, with the reward for every finished episode. */
 export default definePrefab(() => {

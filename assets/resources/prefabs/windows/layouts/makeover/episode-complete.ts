@@ -1,8 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { filling } from '#assets/kit/place';
+import { eventBanner } from '#assets/kit/windows/awardsParts';
+import { celebratedGifts, footerButtons, hostSpeech } from '#assets/kit/windows/completionParts';
 import { MakeoverEpisodeCompleteLayoutComponent } from '#scripts/meta/windows/events/MakeoverEpisodeCompleteLayoutComponent';
-import { filling } from '../../../../../kit/place';
-import { eventBanner } from '../../../../../kit/windows/awardsParts';
-import { celebratedGifts, footerButtons, hostSpeech } from '../../../../../kit/windows/completionParts';
 
 /** The end of an episode, with the reward. The parts appear one after another. */
 export default definePrefab(() => {

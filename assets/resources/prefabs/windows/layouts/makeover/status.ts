@@ -1,9 +1,9 @@
 import { IconComponent } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { filling } from '#assets/kit/place';
+import { crystalPrize, episodePlates } from '#assets/kit/windows/makeoverParts';
 import { MakeoverStatusWindowLayoutComponent } from '#scripts/meta/windows/events/MakeoverStatusWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { filling } from '../../../../../kit/place';
-import { crystalPrize, episodePlates } from '../../../../../kit/windows/makeoverParts';
 
 /** How the episodes have gone so far, and the reward for that. */
 export default definePrefab(() => {

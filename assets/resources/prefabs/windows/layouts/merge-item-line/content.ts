@@ -1,11 +1,11 @@
 import { definePrefab, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { RowsComponent } from '#assets/kit/shop/RowsComponent';
+import { scrollArea } from '#assets/kit/windows/scrollArea';
 import type { TextKey } from '#assets/locales/TextKey';
 import { MergeItemLineWindowLayoutComponent } from '#scripts/meta/windows/merge-item-line/MergeItemLineWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { RowsComponent } from '../../../../../kit/shop/RowsComponent';
-import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 const LINE = { width: 958, height: 680 };
 const SIDE = { width: 430, height: 330 };

@@ -1,7 +1,7 @@
 import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture } from '#assets/kit/pictures';
 import { MergeItemCardComponent } from '#scripts/meta/windows/merge-item-line/MergeItemCardComponent';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture } from '../../../../../kit/pictures';
 
 const SIZE = 118;
 

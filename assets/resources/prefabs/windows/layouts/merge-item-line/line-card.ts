@@ -1,11 +1,11 @@
 import { Button, definePrefab, getAsset, instantiateFrom, make, node, Prefab, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
 import { showRaw } from '#scripts/common/LocalisedLabel';
 import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { MergeItemLineCardComponent } from '#scripts/meta/windows/merge-item-line/MergeItemLineCardComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
 
 const CARD = { width: 152, height: 156 };
 const PICTURE = 118;

@@ -9,19 +9,19 @@ import {
   ScrollView,
   Sprite,
 } from '@quorvane/stage';
+import { purse } from '#assets/kit/hud/counter';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { ShortListComponent } from '#assets/kit/windows/ShortListComponent';
+import { scrollArea } from '#assets/kit/windows/scrollArea';
+import { taskPicture } from '#assets/kit/windows/taskPicture';
+import { TASK_WIDTH } from '#assets/kit/windows/taskRow';
 import { RoomPurseComponent } from '#scripts/legacy/components/interface/counters/RoomPurseComponent';
 import { TemporaryVisibleComponent } from '#scripts/meta/components/interface/TemporaryVisibleComponent';
 import { MetaTasksWindowLayoutComponent } from '#scripts/meta/windows/meta-tasks/MetaTasksWindowLayoutComponent';
 import { RoomOwnerComponent } from '#scripts/meta/windows/meta-tasks/RoomOwnerComponent';
-import { purse } from '../../../../../kit/hud/counter';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { ShortListComponent } from '../../../../../kit/windows/ShortListComponent';
-import { scrollArea } from '../../../../../kit/windows/scrollArea';
-import { taskPicture } from '../../../../../kit/windows/taskPicture';
-import { TASK_WIDTH } from '../../../../../kit/windows/taskRow';
 
 /** The place of the tasks, from below the ribbon to the frame. */
 const AREA = { width: TASK_WIDTH, height: 768, x: 362, y: -16 };

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { taskRow } from '../../../../../kit/windows/taskRow';
+import { taskRow } from '#assets/kit/windows/taskRow';
 
 /** The only task in the list. */
 export default definePrefab(() => taskRow({ height: 260, fontSize: 42 }));

@@ -1,8 +1,8 @@
 import { definePrefab, Label, Layout, make } from '@quorvane/stage';
+import { rewardIcon } from '#assets/kit/rewardIcon';
+import { rewardLayout } from '#assets/kit/windows/rewardLayout';
+import { TASK_REWARD } from '#assets/kit/windows/taskRow';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
-import { rewardIcon } from '../../../../../kit/rewardIcon';
-import { rewardLayout } from '../../../../../kit/windows/rewardLayout';
-import { TASK_REWARD } from '../../../../../kit/windows/taskRow';
 
 /** A task's reward. The icon is small, so that the task's name above it has room for two lines. */
 export default definePrefab(() => {

@@ -1,9 +1,9 @@
 import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import { NewRoomAvailableWindowComponent } from '#scripts/meta/windows/rooms/NewRoomAvailableWindowComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
 
 /** The next room, and the button to the task that opens it. */
 export default definePrefab(() => {

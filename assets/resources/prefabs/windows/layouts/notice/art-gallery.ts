@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { noticeContent } from '../../../../../kit/windows/noticeContent';
+import { noticeContent } from '#assets/kit/windows/noticeContent';
 
 export default definePrefab(() => noticeContent('emblems/artGallery'));

@@ -1,11 +1,11 @@
 import { ButtonControlComponent, ButtonToggleStyle } from '@quorvane/playrig';
 import { Button, definePrefab, make, type Node, node } from '@quorvane/stage';
+import { extendedButton } from '#assets/kit/extendedButton';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, edge, filling } from '#assets/kit/place';
 import { PhotoCaptureWindowLayoutComponent } from '#scripts/meta/windows/photo/PhotoCaptureWindowLayoutComponent';
-import { extendedButton } from '../../../../../kit/extendedButton';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { at, edge, filling } from '../../../../../kit/place';
 
 const BAR = { long: 150, thick: 16 };
 

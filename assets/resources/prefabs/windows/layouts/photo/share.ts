@@ -1,9 +1,9 @@
 import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import { PhotoShareWindowLayoutComponent } from '#scripts/meta/windows/photo/PhotoShareWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
 
 const PHOTO = { width: 960, height: 540 };
 const BORDER = 44;

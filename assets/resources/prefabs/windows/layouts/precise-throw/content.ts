@@ -12,21 +12,21 @@ import {
   ProgressBar,
 } from '@quorvane/stage';
 import { EventTrigger, GoalCollectionViewComponent, GridViewComponent } from '@quorvane/tesselix/view';
+import { bar } from '#assets/kit/bars';
+import { FitComponent } from '#assets/kit/FitComponent';
+import { steadyCounter } from '#assets/kit/hud/counter';
+import { roundTool } from '#assets/kit/hud/roundButton';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, edge, filling } from '#assets/kit/place';
+import { speakingBust } from '#assets/kit/windows/speakingBust';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { CharacterBubbleAnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterBubbleAnimatedCharacterLayoutComponent';
 import { ProgressBarViewComponent } from '#scripts/precise-throw/display/ProgressBarViewComponent';
 import { PreciseThrowWindowLayoutComponent } from '#scripts/precise-throw/PreciseThrowWindowLayoutComponent';
-import { bar } from '../../../../../kit/bars';
-import { FitComponent } from '../../../../../kit/FitComponent';
-import { steadyCounter } from '../../../../../kit/hud/counter';
-import { roundTool } from '../../../../../kit/hud/roundButton';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { at, edge, filling } from '../../../../../kit/place';
-import { speakingBust } from '../../../../../kit/windows/speakingBust';
 
 /** The sides of the square board, without and with its frame. */
 const BOARD = { ground: 848, tray: 880 };

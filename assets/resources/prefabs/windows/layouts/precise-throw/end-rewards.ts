@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { filling } from '#assets/kit/place';
+import { awardsGifts, steadyBanner } from '#assets/kit/windows/awardsParts';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
-import { filling } from '../../../../../kit/place';
-import { awardsGifts, steadyBanner } from '../../../../../kit/windows/awardsParts';
 
 /** The rewards of the fair that the player hasn't collected yet. */
 export default definePrefab(() => {

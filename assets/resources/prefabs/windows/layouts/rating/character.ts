@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { speakingBust } from '#assets/kit/windows/speakingBust';
 import { RatingWindowCharacterLayoutComponent } from '#scripts/meta/windows/player/RatingWindowCharacterLayoutComponent';
-import { speakingBust } from '../../../../../kit/windows/speakingBust';
 
 /** Doravi is happy or sad about the rating. */
 export default definePrefab(() => {

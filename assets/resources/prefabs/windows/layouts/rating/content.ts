@@ -1,10 +1,10 @@
 import { Button, definePrefab, Layout, make, type Node, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
 import type { TextKey } from '#assets/locales/TextKey';
 import { RatingWindowLayoutComponent } from '#scripts/meta/windows/player/RatingWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
 
 const STARS = [0, 1, 2, 3, 4];
 const STAR = 126;

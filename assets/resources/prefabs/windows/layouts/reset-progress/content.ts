@@ -1,9 +1,9 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { at, filling } from '#assets/kit/place';
+import { clickHandlerFor, textField } from '#assets/kit/windows/textField';
 import type { TextKey } from '#assets/locales/TextKey';
 import { ResetProgressWindowLayoutComponent } from '#scripts/meta/windows/player/ResetProgressWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { at, filling } from '../../../../../kit/place';
-import { clickHandlerFor, textField } from '../../../../../kit/windows/textField';
 
 /** Leaves room for the character on the left, who disappears when the code has to be typed. */
 const WARNING = { x: 190, y: 40, width: 740, height: 300 };

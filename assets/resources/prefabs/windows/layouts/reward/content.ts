@@ -1,9 +1,9 @@
 import { definePrefab, instantiateFrom, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { sheet } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { RewardWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { sheet } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
 
 const WIDTH = 1200;
 /** From the lower edge of the content to that of the button. */

@@ -1,9 +1,9 @@
 import { definePrefab, instantiateFrom, Layout, make, node, ScrollView } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { scrollArea } from '#assets/kit/windows/scrollArea';
 import { RewardsListWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsListWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 /** The place of the list. It reaches down to the lower edge of the paper. */
 const AREA = { width: 1400, height: 740, y: -29 };

@@ -1,6 +1,6 @@
 import { definePrefab, make } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
 import { RewardsListHeaderComponent } from '#scripts/meta/windows/rewards/RewardsListHeaderComponent';
-import { localText } from '../../../../../kit/localText';
 
 /** The title of a painting, above its stages in the list. */
 export default definePrefab(() => {

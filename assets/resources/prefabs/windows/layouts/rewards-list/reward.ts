@@ -1,7 +1,7 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture, sheet } from '#assets/kit/pictures';
 import { RewardsListRewardComponent } from '#scripts/meta/windows/rewards/RewardsListRewardComponent';
-import { localText } from '../../../../../kit/localText';
-import { picture, sheet } from '../../../../../kit/pictures';
 
 const WIDTH = 1300;
 const HEIGHT = 196;

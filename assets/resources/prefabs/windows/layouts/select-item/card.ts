@@ -1,8 +1,8 @@
 import { Button, definePrefab, instantiateFrom, make, node } from '@quorvane/stage';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
 import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
 import { SelectItemCardComponent } from '#scripts/meta/windows/select-item/SelectItemCardComponent';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
 
 const CARD = { width: 340, height: 360 };
 

@@ -1,8 +1,8 @@
 import { definePrefab, instantiateFrom, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { filling } from '#assets/kit/place';
 import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
 import { SelectItemWindowLayoutComponent } from '#scripts/meta/windows/select-item/SelectItemWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { filling } from '../../../../../kit/place';
 
 /** The item that makes others, and below it those from which the player chooses what it makes. */
 export default definePrefab(() => {

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { filling } from '#assets/kit/place';
+import { RowsComponent } from '#assets/kit/shop/RowsComponent';
 import { SelectLanguageWindowLayoutComponent } from '#scripts/meta/windows/player/SelectLanguageWindowLayoutComponent';
-import { filling } from '../../../../../kit/place';
-import { RowsComponent } from '../../../../../kit/shop/RowsComponent';
 
 export default definePrefab(() =>
   node({

@@ -1,10 +1,10 @@
 import { definePrefab, Layout, make, type Node, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { at, filling } from '#assets/kit/place';
+import { CloseUpComponent } from '#assets/kit/windows/CloseUpComponent';
+import { WideLastComponent } from '#assets/kit/windows/WideLastComponent';
 import { GridLayout } from '#scripts/meta/components/GridLayout';
 import { SettingsWindowLayoutComponent } from '#scripts/meta/windows/settings/SettingsWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { at, filling } from '../../../../../kit/place';
-import { CloseUpComponent } from '../../../../../kit/windows/CloseUpComponent';
-import { WideLastComponent } from '../../../../../kit/windows/WideLastComponent';
 
 const place = (name: string, y: number): Node => node({ name, y });
 /** From the middle of the content to its upper and lower edge, when it has all rows. */

@@ -1,9 +1,9 @@
 import { definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
+import { edge, filling } from '#assets/kit/place';
+import { CARDS_HEIGHT, HEADER_HEIGHT } from '#assets/kit/shop/offerGroup';
+import { ShelvesComponent } from '#assets/kit/shop/ShelvesComponent';
+import { shopkeeper } from '#assets/kit/shop/shopkeeper';
 import { ShopWindowLayoutComponent } from '#scripts/meta/windows/shop/components/ShopWindowLayoutComponent';
-import { edge, filling } from '../../../../../kit/place';
-import { CARDS_HEIGHT, HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup';
-import { ShelvesComponent } from '../../../../../kit/shop/ShelvesComponent';
-import { shopkeeper } from '../../../../../kit/shop/shopkeeper';
 
 /** Groups of offers in a row that scrolls sideways, up to the edges of the screen. The seller comes first. */
 export default definePrefab(() => {

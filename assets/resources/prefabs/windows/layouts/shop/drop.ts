@@ -1,6 +1,6 @@
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
 import { MergeItemDropsTileLayoutComponent } from '#scripts/meta/windows/shop/components/MergeItemDropsTileLayoutComponent';
-import { picture } from '../../../../../kit/pictures';
 
 const SIZE = 150;
 

@@ -1,10 +1,10 @@
 import { Button, definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { sheet } from '#assets/kit/pictures';
+import { FitGroupComponent } from '#assets/kit/shop/FitGroupComponent';
 import type { TextKey } from '#assets/locales/TextKey';
 import { MergeItemDropsLayoutComponent } from '#scripts/meta/windows/shop/components/MergeItemDropsLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { sheet } from '../../../../../kit/pictures';
-import { FitGroupComponent } from '../../../../../kit/shop/FitGroupComponent';
 
 const WIDTH = 620;
 

@@ -1,7 +1,7 @@
 import { definePrefab, make } from '@quorvane/stage';
+import { infoButton } from '#assets/kit/infoButton';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { DropsButtonLayoutComponent } from '#scripts/meta/windows/shop/components/DropsButtonLayoutComponent';
-import { infoButton } from '../../../../../kit/infoButton';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
 
 /** Shows what a chest or a pack of cards can contain. */
 export default definePrefab(() => {

@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { groupHeader } from '#assets/kit/shop/groupHeader';
 import { ShopExtraOfferGroupHeaderComponent } from '#scripts/meta/windows/shop/components/ShopExtraOfferGroupHeaderComponent';
-import { localText } from '../../../../../kit/localText';
-import { groupHeader } from '../../../../../kit/shop/groupHeader';
 
 /** The texts begin beside the ribbon, because the tag of the best card reaches into the space below it. */
 const X = 290;

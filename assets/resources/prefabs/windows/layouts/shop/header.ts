@@ -1,8 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { picture } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
+import { gameHeader } from '#assets/kit/windows/gameHeader';
 import { HeaderWindowLayoutComponent } from '#scripts/meta/windows/common/HeaderWindowLayoutComponent';
-import { picture } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
-import { gameHeader } from '../../../../../kit/windows/gameHeader';
 
 /** The width of one piece of the awning, and the number of pieces that span the widest phone. */
 const [PIECE, PIECES] = [244, 13];

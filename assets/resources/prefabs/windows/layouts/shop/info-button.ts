@@ -1,6 +1,6 @@
 import { ButtonControlComponent } from '@quorvane/playrig';
 import { Button, definePrefab, make } from '@quorvane/stage';
-import { infoButton } from '../../../../../kit/infoButton';
+import { infoButton } from '#assets/kit/infoButton';
 
 /** Shows the line of the merge item that a card sells. */
 export default definePrefab(() => {

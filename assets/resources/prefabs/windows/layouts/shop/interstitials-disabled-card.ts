@@ -1,9 +1,9 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture, sheet } from '#assets/kit/pictures';
+import { HEADER_HEIGHT } from '#assets/kit/shop/offerGroup';
+import { SMALL_CARD } from '#assets/kit/shop/smallCard';
 import { InterstitialsDisabledCardLayoutComponent } from '#scripts/meta/windows/shop/components/InterstitialsDisabledCardLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup';
-import { SMALL_CARD } from '../../../../../kit/shop/smallCard';
 
 /** Says that any purchase with real money also removes the ads in breaks of play, for 30 days. */
 export default definePrefab(() => {

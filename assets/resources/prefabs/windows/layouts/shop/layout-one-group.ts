@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { oneGroup } from '../../../../../kit/shop/oneGroup';
+import { oneGroup } from '#assets/kit/shop/oneGroup';
 
 export default definePrefab(() => oneGroup());

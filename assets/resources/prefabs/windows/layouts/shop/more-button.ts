@@ -1,9 +1,9 @@
 import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { HEADER_HEIGHT } from '#assets/kit/shop/offerGroup';
 import { ShopMoreButtonComponent } from '#scripts/meta/windows/shop/components/ShopMoreButtonComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup';
 
 /** The button to further offers. */
 export default definePrefab(() => {

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { shopPurse } from '../../../../../kit/shop/shopPurse';
+import { shopPurse } from '#assets/kit/shop/shopPurse';
 
 export default definePrefab(() => shopPurse({ eventEnergy: 'eventEnergy', crystals: 'crystal' }));

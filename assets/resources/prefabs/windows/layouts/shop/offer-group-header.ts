@@ -1,5 +1,5 @@
 import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
-import { groupHeader } from '../../../../../kit/shop/groupHeader';
+import { groupHeader } from '#assets/kit/shop/groupHeader';
 
 /** Headers that some groups have instead of this one. Looking them up loads them together with it. */
 const RELATED_PREFABS = ['extra-header', 'refreshable-header'];

@@ -1,3 +1,3 @@
-import { packInfo } from '../../../../../kit/panels/packInfo';
+import { packInfo } from '#assets/kit/panels/packInfo';
 
 export default packInfo;

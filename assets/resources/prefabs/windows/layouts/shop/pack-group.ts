@@ -1,5 +1,5 @@
 import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
-import { offerGroup } from '../../../../../kit/shop/offerGroup';
+import { offerGroup } from '#assets/kit/shop/offerGroup';
 
 /** Groups that `shopLooks` shows instead of this one. Looking them up loads them together with it. */
 const RELATED_PREFABS = ['plain-group', 'room-pack-group'];

@@ -1,5 +1,5 @@
 import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
-import { shopPurse } from '../../../../../kit/shop/shopPurse';
+import { shopPurse } from '#assets/kit/shop/shopPurse';
 
 export default definePrefab(() => {
   // The winter fair's shop shows that purse instead. Looking it up loads it together with this one.

@@ -1,10 +1,10 @@
 import { Button, definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
+import { groupHeader } from '#assets/kit/shop/groupHeader';
 import { GrayscaleComponent } from '#scripts/meta/components/GrayscaleComponent';
 import { RefreshableShopOfferGroupHeaderComponent } from '#scripts/meta/windows/shop/components/RefreshableShopOfferGroupHeaderComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { groupHeader } from '../../../../../kit/shop/groupHeader';
 
 /** A header with a button that replaces the group's offers for crystals. */
 export default definePrefab(() => {

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { gameHeader } from '../../../../../kit/windows/gameHeader';
+import { gameHeader } from '#assets/kit/windows/gameHeader';
 
 /** The name of a pack. */
 export default definePrefab(() => gameHeader('green', 900));

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { LARGE_CARD, PACKS_HEIGHT } from '#assets/kit/shop/largeCard';
 import { HoldersMapComponent, HoldersMapComponentHoler } from '#scripts/meta/components/HoldersMapComponent';
 import { ShopOfferGroupComponent } from '#scripts/meta/windows/shop/components/ShopOfferGroupComponent';
-import { LARGE_CARD, PACKS_HEIGHT } from '../../../../../kit/shop/largeCard';
 
 /** The width of the room's picture. */
 const ROOM = 680;

@@ -1,8 +1,8 @@
 import { color, definePrefab, Label, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { filling } from '#assets/kit/place';
+import { textField } from '#assets/kit/windows/textField';
 import { StudioNameWindowLayoutComponent } from '#scripts/meta/windows/player/StudioNameWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { filling } from '../../../../../kit/place';
-import { textField } from '../../../../../kit/windows/textField';
 
 const WIDTH = 780;
 const MAX_LENGTH = 20;

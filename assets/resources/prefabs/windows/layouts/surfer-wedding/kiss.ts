@@ -1,10 +1,10 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { definePrefab, make, type Node, node } from '@quorvane/stage';
+import { bust } from '#assets/kit/bust';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { picture } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
-import { bust } from '../../../../../kit/bust';
-import { CoverComponent } from '../../../../../kit/CoverComponent';
-import { picture } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
 
 const lover = (name: DialogCharacter, x: number, side: 1 | -1): Node =>
   bust(name, 'love', 900, { x, y: -420, scaleX: side, angle: -7 * side });

@@ -1,20 +1,20 @@
 import { color, definePrefab, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import { bar } from '#assets/kit/bars';
+import { bust, type Mood } from '#assets/kit/bust';
+import { infoButton } from '#assets/kit/infoButton';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { ZoomComponent } from '#assets/kit/pass/ZoomComponent';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
+import { RoundedMaskComponent } from '#assets/kit/RoundedMaskComponent';
+import { tapButton } from '#assets/kit/windows/tapButton';
+import { timerPill } from '#assets/kit/windows/timerPill';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import {
   SwimDayMainLayoutComponent,
   windowEnvNode,
 } from '#scripts/meta/windows/events/SwimDayMainLayoutComponent';
-import { bar } from '../../../../../kit/bars';
-import { bust, type Mood } from '../../../../../kit/bust';
-import { infoButton } from '../../../../../kit/infoButton';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { ZoomComponent } from '../../../../../kit/pass/ZoomComponent';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
-import { RoundedMaskComponent } from '../../../../../kit/RoundedMaskComponent';
-import { tapButton } from '../../../../../kit/windows/tapButton';
-import { timerPill } from '../../../../../kit/windows/timerPill';
 
 const HEIGHT = 612;
 /** The bar begins next to the host. */

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { filling } from '#assets/kit/place';
 import { ManyTabsWindowLayoutComponent } from '#scripts/meta/windows/system/ManyTabsWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { filling } from '../../../../../kit/place';
 
 /** Says that the game is also open somewhere else. */
 export default definePrefab(() => {

@@ -1,8 +1,8 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, definePrefab, Label, Layout, make, node } from '@quorvane/stage';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { MIN_TOUCH_SIZE } from '../../../../../kit/place';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { MIN_TOUCH_SIZE } from '#assets/kit/place';
 
 /** The event that each link sends to the window, by text key. */
 const LINKS = { privacyPolicy: 'policy', termsOfService: 'terms' };

@@ -1,10 +1,10 @@
 import { definePrefab, Label, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { sheet } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import { TemporaryVisibleComponent } from '#scripts/meta/components/interface/TemporaryVisibleComponent';
 import { TapCopyTextClipboardComponent } from '#scripts/meta/windows/system/TapCopyTextClipboardComponent';
 import { TechIssuesWindowLayoutComponent } from '#scripts/meta/windows/system/TechIssuesWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
 
 /** Asks the player to come back later. A tap copies the id by which support knows them. */
 export default definePrefab(() => {

@@ -1,6 +1,6 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
 import { TermsWindowLayoutComponent } from '#scripts/meta/windows/terms/TermsWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
 
 const WIDTH = 900;
 

@@ -1,6 +1,6 @@
 import { definePrefab, make, node, WebView } from '@quorvane/stage';
+import { filling } from '#assets/kit/place';
 import { WebViewWindowLayoutComponent } from '#scripts/meta/windows/system/WebViewWindowLayoutComponent';
-import { filling } from '../../../../../kit/place';
 
 export default definePrefab(() => {
   const page = make(WebView);

@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { at, filling } from '#assets/kit/place';
 import { ToyShopWindowLayoutComponent } from '#scripts/meta/windows/toy-shop/ToyShopWindowLayoutComponent';
-import { at, filling } from '../../../../../kit/place';
 
 /** The toys of a group on the wall, and the groups as tabs on the counter. */
 export default definePrefab(() => {

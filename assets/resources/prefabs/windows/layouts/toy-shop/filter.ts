@@ -1,9 +1,9 @@
 import { KeyNode } from '@quorvane/playrig';
 import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { picture, sheet } from '#assets/kit/pictures';
 import { ToyShopFilterComponent } from '#scripts/meta/windows/toy-shop/ToyShopFilterComponent';
-import { localText } from '../../../../../kit/localText';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
 
 const TAB = { width: 230, height: 122 };
 const signs = { toys: 'icons/gift', stars: 'icons/star', garlands: 'icons/sparkle' };

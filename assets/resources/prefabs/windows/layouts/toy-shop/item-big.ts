@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { toyCard } from '../../../../../kit/shop/toyCard';
+import { toyCard } from '#assets/kit/shop/toyCard';
 
 /** For groups of only a few toys. */
 export default definePrefab(() => toyCard({ width: 440, zoom: 2 }));

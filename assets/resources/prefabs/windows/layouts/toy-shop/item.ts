@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { toyCard } from '../../../../../kit/shop/toyCard';
+import { toyCard } from '#assets/kit/shop/toyCard';
 
 export default definePrefab(() => toyCard({ width: 300, zoom: 1.3 }));

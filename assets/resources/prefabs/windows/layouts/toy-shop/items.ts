@@ -1,8 +1,8 @@
 import { definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
+import { edge, filling } from '#assets/kit/place';
+import { CardRowsLayout, ShelvesComponent } from '#assets/kit/shop/ShelvesComponent';
+import { TOY_HEIGHT } from '#assets/kit/shop/toyCard';
 import { ToyShopItemsContainerComponent } from '#scripts/meta/windows/toy-shop/ToyShopItemsContainerComponent';
-import { edge, filling } from '../../../../../kit/place';
-import { CardRowsLayout, ShelvesComponent } from '../../../../../kit/shop/ShelvesComponent';
-import { TOY_HEIGHT } from '../../../../../kit/shop/toyCard';
 
 /** The cards scroll sideways, up to the edges of the screen, but come to rest clear of the notch. */
 export default definePrefab(() => {

@@ -1,9 +1,9 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { purse } from '#assets/kit/hud/counter';
+import { localText } from '#assets/kit/localText';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
 import { UnlockRoomItemWindowLayoutComponent } from '#scripts/meta/windows/rooms/UnlockRoomItemWindowLayoutComponent';
-import { purse } from '../../../../../kit/hud/counter';
-import { localText } from '../../../../../kit/localText';
-import { picture } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
 
 /** The item on rays, a few words about it, and on the lower edge the ways to pay for it. */
 export default definePrefab(() => {

@@ -1,7 +1,7 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { filling } from '#assets/kit/place';
 import { UserDataSelectionWindowLayoutComponent } from '#scripts/meta/windows/user-data-selection/UserDataSelectionWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
-import { filling } from '../../../../../kit/place';
 
 /** The saved games side by side. */
 export default definePrefab(() => {

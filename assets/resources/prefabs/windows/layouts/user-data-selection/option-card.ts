@@ -1,13 +1,13 @@
 import { definePrefab, Label, make, type Node, node } from '@quorvane/stage';
+import { localText } from '#assets/kit/localText';
+import { picture, sheet } from '#assets/kit/pictures';
+import { text } from '#assets/kit/texts';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import {
   ResourceValuesViewComponent,
   ResourceViewConfig,
 } from '#scripts/meta/components/value-views/ResourceValuesViewComponent';
 import { UserDataSelectionOptionCardComponent } from '#scripts/meta/windows/user-data-selection/UserDataSelectionOptionCardComponent';
-import { localText } from '../../../../../kit/localText';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { text } from '../../../../../kit/texts';
 
 const CARD = { width: 388, height: 430 };
 const ICON = 58;

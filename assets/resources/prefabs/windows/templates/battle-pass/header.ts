@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { passHeader } from '../../../../../kit/pass/passWindow';
+import { passHeader } from '#assets/kit/pass/passWindow';
 
 export default definePrefab(() => passHeader());

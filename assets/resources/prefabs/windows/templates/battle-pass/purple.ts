@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { passWindow } from '../../../../../kit/pass/passWindow';
+import { passWindow } from '#assets/kit/pass/passWindow';
 
 export default definePrefab(() => passWindow('purple'));

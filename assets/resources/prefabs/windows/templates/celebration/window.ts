@@ -1,8 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { at, filling } from '#assets/kit/place';
+import { callWindow, closeButton, holders } from '#assets/kit/windowParts';
+import { besideGifts, FOOTER_BOTTOM } from '#assets/kit/windows/awardsParts';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
-import { at, filling } from '../../../../../kit/place';
-import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
-import { besideGifts, FOOTER_BOTTOM } from '../../../../../kit/windows/awardsParts';
 
 /** A window without a frame. In a room, it dims only the lower half of what is behind it. */
 export default definePrefab(() => {

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { eventWindow } from '../../../../../kit/windows/eventWindow';
+import { eventWindow } from '#assets/kit/windows/eventWindow';
 
 export default definePrefab(() => eventWindow('purple'));

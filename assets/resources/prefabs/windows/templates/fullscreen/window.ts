@@ -1,8 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { picture, sheet } from '#assets/kit/pictures';
+import { at, besideNotch, filling } from '#assets/kit/place';
+import { callWindow, closeButton, holders } from '#assets/kit/windowParts';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
-import { picture, sheet } from '../../../../../kit/pictures';
-import { at, besideNotch, filling } from '../../../../../kit/place';
-import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
 
 /** The height of the upper beam. */
 const BEAM = 136;

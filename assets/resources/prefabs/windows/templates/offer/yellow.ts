@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { offerWindow } from '../../../../../kit/windows/eventWindow';
+import { offerWindow } from '#assets/kit/windows/eventWindow';
 
 export default definePrefab(() => offerWindow('yellow'));

@@ -1,11 +1,11 @@
 import { SceneHolder } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { picture } from '#assets/kit/pictures';
+import { at, edge, filling } from '#assets/kit/place';
+import { callWindow, closeButton, holders } from '#assets/kit/windowParts';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
-import { CoverComponent } from '../../../../../kit/CoverComponent';
-import { picture } from '../../../../../kit/pictures';
-import { at, edge, filling } from '../../../../../kit/place';
-import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
 
 /** The window of the throwing game: the lawn of a fair, which the game fills below the title. */
 export default definePrefab(() => {

@@ -1,6 +1,6 @@
 import { definePrefab } from '@quorvane/stage';
-import { gameWindow } from '../../../../../kit/windows/gameWindow';
-import { woodWindow } from '../../../../../kit/woodWindow';
+import { gameWindow } from '#assets/kit/windows/gameWindow';
+import { woodWindow } from '#assets/kit/woodWindow';
 
 export default definePrefab(() =>
   gameWindow(woodWindow({ frame: 'windows/wood', width: 1240, height: 860, border: 50 })),

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { gameHeader } from '../../../../../kit/windows/gameHeader';
+import { gameHeader } from '#assets/kit/windows/gameHeader';
 
 export default definePrefab(() => gameHeader('blue', 700));

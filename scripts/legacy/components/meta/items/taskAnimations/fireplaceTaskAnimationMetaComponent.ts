@@ -1,7 +1,7 @@
 import { component, type GlobalListener, globalEvents, type Node, tween } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { IS_LOOPED, SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { userStorage } from '../../../saved-data/userStorage';
+import { IS_LOOPED, SoundEvents } from '../../../sound/SoundEvents';
 import { ActionTasks } from '../../RoomEvents';
 import { itemTaskAnimationMetaComponent } from './itemTaskAnimationMetaComponent';
 

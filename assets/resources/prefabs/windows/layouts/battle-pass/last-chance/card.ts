@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { offerCard } from '../../../../../../kit/shop/offerCard';
+import { offerCard } from '#assets/kit/shop/offerCard';
 
 /** The card that sells a pass at its end. It has room for all rewards that the player would still get. */
 export default definePrefab(() =>

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { FitGroupComponent } from '#assets/kit/shop/FitGroupComponent';
+import { RowsComponent } from '#assets/kit/shop/RowsComponent';
 import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardLayoutComponent';
-import { FitGroupComponent } from '../../../../../../kit/shop/FitGroupComponent';
-import { RowsComponent } from '../../../../../../kit/shop/RowsComponent';
 
 /** Enough for all paid rewards of a pass, and for what the offer itself adds. */
 const PLACES = 30;

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { mainFrame } from '../../../../../../kit/pass/mainFrame';
+import { mainFrame } from '#assets/kit/pass/mainFrame';
 
 export default definePrefab(() => mainFrame(false));

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { offerPage } from '../../../../../../kit/pass/offerTicket';
+import { offerPage } from '#assets/kit/pass/offerTicket';
 
 export default definePrefab(() => offerPage());

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { offerTicket } from '../../../../../../kit/pass/offerTicket';
+import { offerTicket } from '#assets/kit/pass/offerTicket';
 
 export default definePrefab(() => offerTicket('passRichTicketName', 3));

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { passPointers } from '../../../../../../kit/pass/rowHeads';
+import { passPointers } from '#assets/kit/pass/rowHeads';
 
 export default definePrefab(() => passPointers());

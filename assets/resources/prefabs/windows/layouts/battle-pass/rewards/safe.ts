@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { safeCard } from '../../../../../../kit/pass/safeCard';
+import { safeCard } from '#assets/kit/pass/safeCard';
 
 export default definePrefab(() => safeCard());

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { passTicket } from '../../../../../../kit/pass/rowHeads';
+import { passTicket } from '#assets/kit/pass/rowHeads';
 
 export default definePrefab(() => passTicket());

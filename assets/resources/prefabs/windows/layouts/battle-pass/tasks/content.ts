@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { tasksPage } from '../../../../../../kit/pass/tasksPage';
+import { tasksPage } from '#assets/kit/pass/tasksPage';
 
 export default definePrefab(() => tasksPage());

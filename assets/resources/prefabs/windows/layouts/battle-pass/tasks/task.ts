@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { taskCard } from '../../../../../../kit/pass/tasksPage';
+import { taskCard } from '#assets/kit/pass/tasksPage';
 
 export default definePrefab(() => taskCard());

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { steps } from '../../../../../../kit/pass/eventPages';
+import { steps } from '#assets/kit/pass/eventPages';
 
 /** Replaces `content` while the championship runs: its cups bring points of the dash, too. */
 export default definePrefab(() =>

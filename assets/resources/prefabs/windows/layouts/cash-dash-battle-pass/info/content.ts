@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { steps } from '../../../../../../kit/pass/eventPages';
+import { steps } from '#assets/kit/pass/eventPages';
 
 export default definePrefab(() =>
   steps([

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { rewardCell } from '../../../../../../kit/pass/rewardCell';
+import { rewardCell } from '#assets/kit/pass/rewardCell';
 
 export default definePrefab(() => rewardCell('panels/green'));

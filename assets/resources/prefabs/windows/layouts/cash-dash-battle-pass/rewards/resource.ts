@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { passResource } from '../../../../../../kit/pass/rewardCell';
+import { passResource } from '#assets/kit/pass/rewardCell';
 
 export default definePrefab(() => passResource());

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { passResources } from '../../../../../../kit/pass/rewardCell';
+import { passResources } from '#assets/kit/pass/rewardCell';
 
 export default definePrefab(() => passResources(1));

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { rewardStrip } from '../../../../../../kit/pass/rewardStrip';
+import { rewardStrip } from '#assets/kit/pass/rewardStrip';
 
 export default definePrefab(() => rewardStrip());

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { progressMark } from '../../../../../../kit/pass/safeCard';
+import { progressMark } from '#assets/kit/pass/safeCard';
 
 export default definePrefab(() => progressMark());

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { EMERALD } from '../../../../../../kit/pass/passLook';
-import { passTicket } from '../../../../../../kit/pass/rowHeads';
+import { EMERALD } from '#assets/kit/pass/passLook';
+import { passTicket } from '#assets/kit/pass/rowHeads';
 
 export default definePrefab(() => passTicket(EMERALD));

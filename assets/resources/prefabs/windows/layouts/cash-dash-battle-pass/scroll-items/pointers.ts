@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { EMERALD } from '../../../../../../kit/pass/passLook';
-import { passPointers } from '../../../../../../kit/pass/rowHeads';
+import { EMERALD } from '#assets/kit/pass/passLook';
+import { passPointers } from '#assets/kit/pass/rowHeads';
 
 export default definePrefab(() => passPointers(EMERALD));

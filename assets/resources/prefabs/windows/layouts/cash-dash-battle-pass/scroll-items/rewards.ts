@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { levelColumn } from '../../../../../../kit/pass/rewardStrip';
+import { levelColumn } from '#assets/kit/pass/rewardStrip';
 
 export default definePrefab(() => levelColumn());

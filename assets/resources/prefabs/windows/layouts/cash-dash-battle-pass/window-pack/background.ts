@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { ticketPicture } from '../../../../../../kit/pass/offerTicket';
+import { ticketPicture } from '#assets/kit/pass/offerTicket';
 
 export default definePrefab(() => ticketPicture('passes/emerald-ticket'));

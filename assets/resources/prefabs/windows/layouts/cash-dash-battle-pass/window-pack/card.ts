@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { offerCard } from '#assets/kit/shop/offerCard';
 import { HoldersMapComponent, HoldersMapComponentHoler } from '#scripts/meta/components/HoldersMapComponent';
-import { offerCard } from '../../../../../../kit/shop/offerCard';
 
 /** The ticket, above what comes with it. */
 export default definePrefab(() => {

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { cardRow } from '../../../../../../kit/shop/offerGroup';
+import { cardRow } from '#assets/kit/shop/offerGroup';
 
 export default definePrefab(() => cardRow());

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { goodsIcon } from '../../../../../../kit/shop/goodsIcon';
+import { goodsIcon } from '#assets/kit/shop/goodsIcon';
 
 export default definePrefab(() => goodsIcon(150, 48));

@@ -1,6 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { RowsComponent } from '#assets/kit/shop/RowsComponent';
 import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardLayoutComponent';
-import { RowsComponent } from '../../../../../../kit/shop/RowsComponent';
 
 const PLACES = 2;
 /** An icon with the amount below it: see `item-default`. */

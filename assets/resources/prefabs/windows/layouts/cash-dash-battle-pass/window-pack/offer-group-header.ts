@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { groupHeader } from '../../../../../../kit/shop/groupHeader';
+import { groupHeader } from '#assets/kit/shop/groupHeader';
 
 export default definePrefab(() => groupHeader());

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { offerGroup } from '../../../../../../kit/shop/offerGroup';
+import { offerGroup } from '#assets/kit/shop/offerGroup';
 
 export default definePrefab(() => offerGroup());

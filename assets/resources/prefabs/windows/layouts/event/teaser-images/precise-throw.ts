@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { eventPlace } from '../../../../../../kit/windows/eventPlace';
+import { eventPlace } from '#assets/kit/windows/eventPlace';
 
 export default definePrefab(() => eventPlace('preciseThrow', 'preciseThrowTitle'));

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { videoButton } from '../../../../../../kit/shop/videoButton';
+import { videoButton } from '#assets/kit/shop/videoButton';
 
 /** A smaller button, for the steps of an item's line and the cards of a chain of offers. */
 export default definePrefab(() =>

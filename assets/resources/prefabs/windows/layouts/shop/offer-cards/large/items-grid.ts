@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { PACKED } from '#assets/kit/shop/largeCard';
+import { RowsComponent } from '#assets/kit/shop/RowsComponent';
 import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardLayoutComponent';
-import { PACKED } from '../../../../../../../kit/shop/largeCard';
-import { RowsComponent } from '../../../../../../../kit/shop/RowsComponent';
 
 const PLACES = 6;
 

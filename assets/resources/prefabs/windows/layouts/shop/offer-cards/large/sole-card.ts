@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { SOLE_CARD } from '../../../../../../../kit/shop/largeCard';
-import { offerCard } from '../../../../../../../kit/shop/offerCard';
+import { SOLE_CARD } from '#assets/kit/shop/largeCard';
+import { offerCard } from '#assets/kit/shop/offerCard';
 
 export default definePrefab(() => offerCard(SOLE_CARD));

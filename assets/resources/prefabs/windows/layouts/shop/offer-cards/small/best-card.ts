@@ -1,8 +1,8 @@
 import { definePrefab, node } from '@quorvane/stage';
-import { localText } from '../../../../../../../kit/localText';
-import { sheet } from '../../../../../../../kit/pictures';
-import { extraCard } from '../../../../../../../kit/shop/extraCard';
-import { BEST_CARD } from '../../../../../../../kit/shop/smallCard';
+import { localText } from '#assets/kit/localText';
+import { sheet } from '#assets/kit/pictures';
+import { extraCard } from '#assets/kit/shop/extraCard';
+import { BEST_CARD } from '#assets/kit/shop/smallCard';
 
 /** Marks the best offer for its price. */
 export default definePrefab(() => {

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { goodsIcon } from '../../../../../../../../kit/shop/goodsIcon';
-import { PACKED } from '../../../../../../../../kit/shop/largeCard';
+import { goodsIcon } from '#assets/kit/shop/goodsIcon';
+import { PACKED } from '#assets/kit/shop/largeCard';
 
 export default definePrefab(() => goodsIcon(PACKED.size, PACKED.below));

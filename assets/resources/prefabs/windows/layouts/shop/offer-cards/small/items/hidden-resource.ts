@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { goodsIcon } from '../../../../../../../../kit/shop/goodsIcon';
+import { goodsIcon } from '#assets/kit/shop/goodsIcon';
 
 /** A resource that is only visible while it flies. */
 export default definePrefab(() => goodsIcon(140));

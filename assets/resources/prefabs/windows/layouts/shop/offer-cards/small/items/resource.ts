@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { goodsIcon } from '../../../../../../../../kit/shop/goodsIcon';
+import { goodsIcon } from '#assets/kit/shop/goodsIcon';
 
 /** Only the resource's icon, as the card's title tells the amount. */
 export default definePrefab(() => goodsIcon(280));
