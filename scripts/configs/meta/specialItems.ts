@@ -147,8 +147,8 @@ const characterItems: NamedItem[] = Object.entries(characters).map(([name, chara
   item: {
     ...define({ ...character, group: 'character' }),
     component: 'character',
-    // The player may move any character.
-    features: [itemFeatures.movable],
+    // The player may move any character. Each room has its own size for people, which they keep.
+    features: [itemFeatures.movable, itemFeatures.notScalableOnMove],
     places: [itemPlaces.bottom],
   },
 }));
