@@ -76,7 +76,9 @@ export class ItemDragging {
   onItemTouchStart(_touch: TouchEvent, item: Item): void {
     this.control.place.cancelPanelMove();
     this.resetDrag();
-    this.moveStartPosition = { ...(item.data?.position ?? ZERO) };
+    // People whom the player has never moved have no position in the record.
+    const { x, y } = item.data?.position ?? item.node.position;
+    this.moveStartPosition = { x, y };
     this.lastAvailPosition = this.moveStartPosition;
     this.lastPositionAvail = false;
     this.openedPanelBefore = false;

@@ -52,6 +52,16 @@ test('a dragged item follows the finger, looks larger in front, and its place is
   expect([item().moved, globals.movingItemRightNow, item().node.opacity]).toEqual([false, false, 255]);
 });
 
+test('what has no position in the record yet is dragged from where it stands', async () => {
+  yard = await enterYard([owned(tree)]);
+  delete item().data?.position;
+  const finger = grab().move(inRoom(-290, -200)).move(inRoom(-200, -250));
+  await yard.stage.play(2);
+  finger.release();
+  await yard.stage.play(0.5);
+  expect(place()).toEqual({ x: -200, y: -250 });
+});
+
 test('furniture makes a sound when it is selected, picked up and put down', async () => {
   yard = await enterYard([owned(tree)]);
   const heard: string[] = [];
