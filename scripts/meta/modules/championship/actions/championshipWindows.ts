@@ -65,7 +65,7 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
 
   private async load(layout: ChampionshipLeaderboardWindowLayoutComponent | null): Promise<void> {
     // A call during another request would do nothing, and no event tells when a request has failed.
-    while (this.eventGame.isChampionshipFetching()) await pause(REQUEST_CHECK_INTERVAL);
+    while (layout?.isValid && this.eventGame.isChampionshipFetching()) await pause(REQUEST_CHECK_INTERVAL);
     if (!layout?.isValid) return;
     await this.eventGame.syncChampionship(true);
     this.show(layout, this.eventGame.getLeaderboard());
