@@ -160,24 +160,25 @@ test('resizing the page during a zoom leaves no empty edges, neither then nor in
   expect([room.scale, room.x, room.y, globals.roomScale]).toEqual([2, 0, 0, 2]);
 });
 
-test('the camera stays on a bought item for a while, unless a dialog or another item needs it', () => {
-  const [lamp, table] = [thing(100, -250, 120, 260), thing(-300, -60, 400, 240)];
+test('after a purchase the full view is shifted for a while if the item is beside it, unless a dialog or another item needs the camera', () => {
+  const [lamp, table] = [thing(1150, -250, 120, 260), thing(-300, -60, 400, 240)];
   const buy = (): void => {
     camera.lookAt(lamp, free);
     stage.advance(1);
     camera.rest(1);
     stage.advance(0.9);
-    expect(globals.roomScale).toBeCloseTo(1.35);
+    expect(globals.roomScale).toBe(1);
+    expect(seen(lamp).x + 120).toBeLessThan(960);
   };
   buy();
   stage.advance(0.2);
-  expect(globals.roomScale).toBe(1);
+  expect(globals.roomOffset?.x).toBe(0);
 
   buy();
   const talk = busy.switch(GameFlags.DIALOG_IS_ACTIVE);
   talk(true);
   stage.advance(0.01);
-  expect(globals.roomScale).toBe(1);
+  expect(globals.roomOffset?.x).toBe(0);
   talk(false);
 
   buy();

@@ -23,6 +23,8 @@ const ROOM_SIZE = { width: 2560, height: 1440 };
 const MAX_FILL_SCALE = 1.2;
 /** The share of the free part of the screen that a thing may fill. */
 const MAX_SCREEN_SHARE = 0.9;
+/** While `rest` waits, the middle of a thing is this far from the edges of the screen, where buttons are. */
+const EDGE = { width: 320, height: 150 };
 /** If one of these is set while `rest` waits, the camera returns to the full view at once. */
 const FULL_VIEW_FLAGS = [
   GameFlags.DIALOG_IS_ACTIVE,
@@ -42,6 +44,8 @@ export class RoomCamera extends Component {
   #closer = 1;
   /** How far the room is shifted once the camera has arrived. */
   #place: Vec2 = { x: 0, y: 0 };
+  /** Where the full view shows what was looked at last. */
+  #subject: Vec2 = { x: 0, y: 0 };
   /** True while `rest` waits before it returns to the full view. */
   #isStaying = false;
 
@@ -71,7 +75,9 @@ export class RoomCamera extends Component {
 
   /** Shows the thing in the free part of the screen, which is given in units of the node's parent. */
   lookAt(thing: Node, freeArea: Rect): void {
-    const { zoom, place } = this.#viewOf(thing, freeArea);
+    const { zoom, place, middle } = this.#viewOf(thing, freeArea);
+    const scale = this.#measure * this.#filling;
+    this.#subject = { x: middle.x * scale, y: middle.y * scale };
     if (place) this.#go(zoom, place);
     else this.rest();
   }
@@ -84,11 +90,25 @@ export class RoomCamera extends Component {
     return y > freeArea.y && y < freeArea.y + freeArea.height;
   }
 
-  /** Returns to the full view after this time, unless something else is looked at by then. */
+  /**
+   * Returns to the full view. For so many seconds, unless something else is looked at by then, this view is shifted
+   * if it wouldn't show the thing: tablets don't show the sides of a room.
+   */
   rest(seconds = 0): void {
-    this.#isStaying = seconds > 0;
-    if (this.#isStaying) this.scheduleOnce(this.#goHome, seconds);
-    else this.#goHome();
+    if (seconds === 0) {
+      this.#goHome();
+      return;
+    }
+    this.#go(1, { x: this.#inwards('width'), y: this.#inwards('height') });
+    this.#isStaying = true;
+    this.scheduleOnce(this.#goHome, seconds);
+  }
+
+  /** Returns how far the full view has to be shifted to keep the thing away from the edges of the screen. */
+  #inwards(side: keyof typeof EDGE): number {
+    const at = side === 'width' ? this.#subject.x : this.#subject.y;
+    const limit = Math.max(0, (this.node.parent?.[side] ?? 0) / 2 - EDGE[side]);
+    return Math.min(limit, Math.max(-limit, at)) - at;
   }
 
   /**
