@@ -26,8 +26,8 @@ type Done = () => void;
 export interface ParticleOptions {
   scaleX?: number;
   scaleY?: number;
-  /** How far above the item's position the effect plays, in the item's own units. */
-  lift?: number;
+  /** Where the effect plays, from the item's position and in the item's own units. */
+  at?: Vec2;
   onEnd?: Done;
 }
 
@@ -40,8 +40,12 @@ export interface SpawnOptions {
 const PULSE = 0.65;
 /** Height from which a newly chosen item falls. */
 const DROP = 60;
-/** Stars for a new covering: how much larger they are, and how far their middle is above their position. */
-const WIDE_STARS = { scale: 1.7, rise: 85 };
+/** How far above their position the middle of the stars is, on the screen. */
+const STARS_RISE = 85;
+/** Phones don't show what is higher above the middle of a room. */
+const MAX_STARS_HEIGHT = 400;
+/** How much larger the stars for a new covering are. */
+const WIDE_STARS_SCALE = 1.7;
 
 const { ceilingCovering, facadeCovering, floorCovering, wallCovering } = config.meta.itemGroups;
 /** Groups of items that cover a whole surface. They don't pulse while they are on trial: nothing lies behind them. */
@@ -56,7 +60,7 @@ export abstract class AnimatedItem extends PlacedItem {
 
   animateApply(callback?: Done): void {
     this.animateOpacity(false);
-    this.animateParticle({ ...(this.isCovering() && this.acrossSurface()), onEnd: callback });
+    this.animateParticle({ ...this.whereSeen(), onEnd: callback });
   }
 
   animateRemove(callback?: Done): void {
@@ -96,12 +100,12 @@ export abstract class AnimatedItem extends PlacedItem {
    * Plays the sound and the effect of furniture that finds its place. Calls `onEnd` at once: nobody waits for
    * the particles.
    */
-  animateParticle({ scaleX, scaleY, lift = 0, onEnd }: ParticleOptions = {}): void {
+  animateParticle({ scaleX, scaleY, at = { x: 0, y: 0 }, onEnd }: ParticleOptions = {}): void {
     const { node } = this;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'placeFurniture');
     globalEvents.emit(RoomEvents.PLAY_PARTICLE, {
       name: 'furnitureSpawn',
-      pos: onScreen({ x: node.x, y: node.y + lift * node.scaleY }),
+      pos: onScreen({ x: node.x + at.x * node.scaleX, y: node.y + at.y * node.scaleY }),
       type: 'play',
       zIndex: 1,
       scaleX: scaleX ?? node.scaleX,
@@ -125,12 +129,23 @@ export abstract class AnimatedItem extends PlacedItem {
     return COVERINGS.includes(this.config?.group);
   }
 
-  /** Puts the stars where a covering is seen: its own position is always the middle of the room. */
-  private acrossSurface(): ParticleOptions {
+  /**
+   * Puts the stars around what is seen of the item: its position is elsewhere if it covers a wall or belongs
+   * to a van.
+   */
+  private whereSeen(): ParticleOptions {
     const { node, ownBoundaries: box } = this;
-    const { scale, rise } = WIDE_STARS;
-    const middle = (box.y + box.height / 2) / node.scaleY;
-    return { scaleX: node.scaleX * scale, scaleY: node.scaleY * scale, lift: middle - rise * scale };
+    const outline = this.viewComponent?.roomOutline;
+    const isCovering = this.isCovering();
+    if (!outline && !isCovering) return {};
+    const factor = isCovering ? WIDE_STARS_SCALE : 1;
+    const middle = outline?.position ?? { x: 0, y: (box.y + box.height / 2) / node.scaleY };
+    const rise = (STARS_RISE * factor) / (globals.roomScale ?? 1);
+    return {
+      scaleX: node.scaleX * factor,
+      scaleY: node.scaleY * factor,
+      at: { x: middle.x, y: Math.min(middle.y, MAX_STARS_HEIGHT) - rise },
+    };
   }
 
   /** Makes the item fall into place, where stars burst. Its position is the final one already. */
@@ -149,7 +164,7 @@ export abstract class AnimatedItem extends PlacedItem {
     this.animateParticle({
       scaleX: node.scaleX * roomScale,
       scaleY: node.scaleY * roomScale,
-      lift: viewComponent?.roomSortPoint?.y ?? 0,
+      at: { x: 0, y: viewComponent?.roomSortPoint?.y ?? 0 },
     });
   }
 

@@ -8,6 +8,7 @@ import {
   type Rect,
   Sheet,
   setSheetPreparer,
+  type Vec2,
   view,
 } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -165,22 +166,27 @@ test.each([
   expect(Math.abs(Math.min(...seen) - least)).toBeLessThan(15);
 });
 
-test('the stars for a new ceiling shine where it is, not in the middle of the room', async () => {
+test('the stars for a new item shine where it is seen, even if its position is elsewhere', async () => {
   yard = await enterYard();
   void yard.manager.placeItem(tree, { ...trial, animate: false });
   await yard.stage.play(0.3);
   const item = yard.manager.getItemInRoomByConfigId(tree) as baseItemMetaComponent;
-  // The ceiling is seen far above the item's own position.
-  item.viewComponent!.roomImageRect = node({ y: 480, width: 1800, height: 170 });
-  const places: number[] = [];
-  globalEvents.on(RoomEvents.PLAY_PARTICLE, ({ pos }) => places.push(pos!.y), places);
-  // First as a piece of furniture, then as a ceiling.
+  const parts = item.viewComponent!;
+  const places: Vec2[] = [];
+  globalEvents.on(RoomEvents.PLAY_PARTICLE, ({ pos }) => places.push(pos!), places);
   item.animateApply();
+  // The door of a van, which has the position of the van.
+  parts.roomOutline = node({ x: 480, width: 60, height: 80 });
+  item.animateApply();
+  // A ceiling, whose position is the middle of the room.
+  parts.roomOutline = null;
+  parts.roomImageRect = node({ y: 480, width: 1800, height: 170 });
   item.config = { ...item.config!, group: itemGroups.ceilingCovering };
   item.animateApply();
   globalEvents.offOwner(places);
-  const [furniture, ceiling] = places;
-  expect(ceiling! - furniture!).toBeGreaterThan(250);
+  const [plain, door, ceiling] = places;
+  expect(door!.x - plain!.x).toBeGreaterThan(250);
+  expect(ceiling!.y - plain!.y).toBeGreaterThan(250);
 });
 
 test('a new floor has faded in before the old one disappears, even if the panel opens meanwhile', async () => {
