@@ -73,6 +73,8 @@ export interface RoomPlan {
   /** Where Doravi and Rirov stand after the cleaning, in this order. */
   endSpots: [Spot, Spot];
   highFiveSpot: Spot;
+  /** Scale of the two who give each other the high five, in rooms with a scale of their own. */
+  highFiveSize?: number;
   /** The area where things can stand. At `y` = `-depth` they would look twice as large as at 0. */
   ground: { top: number; bottom: number; width: number; depth: number };
   /** Upright parts of the room, above the ground, on which things can be hung. */
@@ -88,6 +90,10 @@ const JUNK_FOOT = 16;
 
 const spots = (name: string, points: readonly Spot[]): Node =>
   node({ name, children: points.map(([x, y]) => node({ x, y })) });
+
+function highFiveSpot({ highFiveSpot: [x, y], highFiveSize: scale = 1 }: RoomPlan): Node {
+  return node({ name: 'highFiveSpot', children: [node({ x, y, scale })] });
+}
 
 /** Returns the item of the first look that the player can choose, not that of the old look. */
 export function firstOf(room: RoomPlan['room'], thing: string): RoomItemDefinition {
@@ -247,7 +253,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
         node({ name: 'spawnPoints', components: [spawnManager], children: points }),
         spots('cleaningSpots', plan.cleaningSpots),
         spots('endSpots', plan.endSpots),
-        spots('highFiveSpot', [plan.highFiveSpot]),
+        highFiveSpot(plan),
         node({
           name: 'furniture',
           ...whole,

@@ -212,6 +212,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
       ],
       endSpots: [Doravi, Robin],
       highFiveSpot: [0, -180],
+      highFiveSize: personHeight / SKELETON_HEIGHT,
       ...extras,
       // Replaces `extras.people`, which only has options.
       people: nodes,

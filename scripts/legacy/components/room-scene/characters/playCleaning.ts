@@ -97,8 +97,8 @@ async function perform(
 
 async function playHighFive({ waiter, highFiveSpot }: CleaningStage, key: RoomKey): Promise<void> {
   const { roomScale = 1 } = globals;
-  const scale = roomScale * (highFiveScales[key] ?? HIGH_FIVE_SCALE);
-  const { x, y } = highFiveSpot?.position ?? { x: 0, y: 0 };
+  const { x, y, scale: size } = highFiveSpot ?? { x: 0, y: 0, scale: 1 };
+  const scale = size * roomScale * (highFiveScales[key] ?? HIGH_FIVE_SCALE);
   globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'cleaningFinal');
   const effect = {
     name: 'charactersHighFive',
