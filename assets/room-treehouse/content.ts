@@ -3,9 +3,10 @@ import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('treehouse', design, {
   spawnPoints: { plantA1: [-470, -18], plantA2: [470, -18] },
-  // Below the picture's edge, so that those who trim the leaves are seen close up, from the waist up.
+  // Among the bushes on both sides, which fade while Doravi trims the second ones.
   cleaningSpots: [
-    [-330, -440],
-    [330, -440],
+    [385, -175],
+    [-365, -185],
   ],
+  dirtInterval: 1500,
 });

@@ -63,6 +63,8 @@ export interface RoomPlan {
   junk: (Part | string)[];
   /** In the order in which it is cleaned. */
   dirt: Part[][];
+  /** Milliseconds between two layers of dirt that disappear. */
+  dirtInterval?: number;
   people(): Node[];
   /** What only this room's story has. */
   story?(): StoryParts;
@@ -218,6 +220,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     const cleaner = make(cleanerRoomMetaComponent, {
       firstDirty,
       firstCleanSteps,
+      ...(plan.dirtInterval && { firstCleanStepsDelay: plan.dirtInterval }),
       oldFurniture,
       oldFurnitureItems,
       taskFurnitureItems: changing,

@@ -48,7 +48,10 @@ class RoomMeasure extends Component {
 
 interface Extras
   extends Partial<
-    Pick<RoomPlan, 'story' | 'spawnPoints' | 'hangers' | 'cleaningSpots' | 'endSpots' | 'highFiveSpot'>
+    Pick<
+      RoomPlan,
+      'story' | 'spawnPoints' | 'hangers' | 'dirtInterval' | 'cleaningSpots' | 'endSpots' | 'highFiveSpot'
+    >
   > {
   /** Options that replace those which everybody in the room gets. */
   people?: Partial<Record<Person, CharacterOptions>>;
