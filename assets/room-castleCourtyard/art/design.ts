@@ -7,7 +7,7 @@ const STATUE = [30, -112] as const;
 const fresh = { before: 'nothing' } as const;
 
 /** All parts of the castle share its place, and are drawn around it. */
-const partOfCastle = (...looks: Parameters<typeof stands>[2]) => stands(...CASTLE, looks, { oldStays: true });
+const partOfCastle = (...looks: Parameters<typeof stands>[2]) => stands(...CASTLE, looks);
 const bank = (x: number, y: number, untilTask: number) => ({
   ...stands(x, y, [build('own/snowbank', 'snow')]),
   untilTask,
