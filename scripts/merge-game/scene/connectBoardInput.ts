@@ -8,6 +8,7 @@ import {
   type UnlockResource,
 } from '@quorvane/tesselix/engine';
 import { GridEvent, type GridTapRecord } from '@quorvane/tesselix/view';
+import { hideRefusal } from '#scripts/common/refuse';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { MergeGame } from '../game/MergeGame';
 import { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
@@ -66,13 +67,19 @@ function listenToGrid(
   mayHold: () => boolean,
 ): void {
   const dataOf = (record: GridTapRecord): InputData => ({ ...record });
-  grid.on(GridEvent.INPUT, (record: GridTapRecord) => send(Input.TYPE_RAW, dataOf(record)));
+  const tap = (record: GridTapRecord): void => {
+    // "Tap again!" would hide what the second tap brings.
+    hideRefusal();
+    send(Input.TYPE_RAW, dataOf(record));
+  };
+  grid.on(GridEvent.INPUT, tap);
   grid.on(GridEvent.HOLD_START, (record: GridTapRecord) => {
+    hideRefusal();
     if (mayHold()) send(Input.TYPE_HOLD_START, dataOf(record));
   });
   grid.on(GridEvent.HOLD_END, (record: GridTapRecord) => {
     if (mayHold()) send(Input.TYPE_HOLD_END, dataOf(record), true);
-    else send(Input.TYPE_RAW, dataOf(record));
+    else tap(record);
   });
   const hand = new BoardDrag(game, inventorySlot);
   grid.on(GridEvent.DRAG_START, hand.take, hand);
