@@ -3,6 +3,7 @@ import { DETAIL, spotOf } from '#assets/rooms/art/design';
 import { changingParts, partsOfWork, together } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
 import { piece } from '#assets/rooms/pieces';
+import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { fireplaceTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fireplaceTaskAnimationMetaComponent';
 import { gramophoneTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/gramophoneTaskAnimationMetaComponent';
 import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
@@ -11,6 +12,7 @@ import { ChaletInsideSceneMetaComponent } from '#scripts/meta/components/rooms/C
 import { design } from './art/design';
 
 const LIGHT_FIRE = 12;
+const WAIT_FOR_ROBIN = 34;
 const GET_SKIS = 40;
 
 const moving = (name: string): Skeleton =>
@@ -56,7 +58,19 @@ function chalet() {
   };
 }
 
+/** After step 25 he is with the monster, until the player has waited for him. */
+const robin = {
+  stateSystem: true,
+  trackByRoomTutorialStep: true,
+  activeOnLoad: true,
+  stateTask: [
+    new stateTask({ tutorialStep: 26, active: false }),
+    new stateTask({ taskId: WAIT_FOR_ROBIN, active: true }),
+  ],
+};
+
 export const { room, places, figure } = designedRoom('chaletInside', design, {
+  people: { Robin: robin },
   moving: {
     Fireplace: hearth,
     // What is found in the cupboards stands at the shelf and lies on the sofa beside them.

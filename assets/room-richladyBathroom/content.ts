@@ -62,20 +62,26 @@ export const room = decoratedRoom({
   ],
   people: () => [
     character('Character_Doravi', -246, -172, { isRoomOwner: true, isDesigner: true }),
-    character('Character_Robin', 84, -186, { isRoomOwner: true, isDesigner: true }),
+    character('Character_Robin', 0, -186, {
+      isRoomOwner: true,
+      isDesigner: true,
+      // Then he goes into the garden, and Doravi takes a bath.
+      hideAfterTutorialStep: 93,
+      showIsRoomComplete: true,
+    }),
     character('Character_Amber', 590, -230, { isRoomOwner: true }),
     character('Character_Cat', -480, -420, { isRoomOwner: true }),
   ],
   story: () => bathScene({ x: TUB.x, y: TUB.y + TUB_HEIGHT }),
   cleaningSpots: [
     [130, -140],
-    [-560, -300],
-    [480, -260],
+    [-570, -130],
+    [520, -130],
     [60, -430],
   ],
   endSpots: [
     [-246, -172],
-    [84, -186],
+    [0, -186],
   ],
   highFiveSpot: [180, -260],
 });

@@ -3,6 +3,7 @@ import { spotOf } from '#assets/rooms/art/design';
 import type { Spot } from '#assets/rooms/art/space';
 import { designedRoom } from '#assets/rooms/designedRoom';
 import { piece } from '#assets/rooms/pieces';
+import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { lightSourceItemMetaComponent } from '#scripts/legacy/components/room-scene/rooms/lightSourceItemMetaComponent';
 import { sandCastleTaskAnimationMetaComponent } from '#scripts/legacy/components/room-scene/rooms/sandCastleTaskAnimationMetaComponent';
@@ -49,7 +50,15 @@ function lanternLight() {
   return { nodes: [node({ name: 'light', components: [light], children: glows })] };
 }
 
+/** He stays from the first task, in which he is called, but leaves for a while to ask a wave. */
+const surfer = [
+  new stateTask({ taskId: 1, active: true }),
+  new stateTask({ tutorialStep: 3, active: false }),
+  new stateTask({ tutorialStep: 4, active: true }),
+];
+
 export const { room, places, figure } = designedRoom('surferIsland', design, {
+  people: { Surfer: { stateTask: surfer } },
   moving: { Lamps: lanternLight },
   story: island,
 });

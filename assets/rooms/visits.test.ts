@@ -52,9 +52,11 @@ async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: read
     actors.map((actor, i) => {
       const changes = seen.filter(([, all], at) => all[i] !== (at > 0 && seen[at - 1]![1][i]));
       const steps = changes.map(([step]) => step);
-      // A designer who has left comes back with the last step.
-      const isAway = designers.includes(actor) && steps.length % 2 === 0;
-      return [actor, isAway ? [...steps, Math.max(...Object.keys(story.steps).map(Number))] : steps];
+      if (!designers.includes(actor)) return [actor, steps];
+      // From the last step on, designers are always there.
+      const end = Math.max(...Object.keys(story.steps).map(Number));
+      const early = steps.filter((step) => step < end);
+      return [actor, early.length % 2 === 0 ? [...early, end] : early];
     }),
   );
 }

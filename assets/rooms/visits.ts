@@ -4,14 +4,14 @@ import type { Person } from './art/design';
 /**
  * The steps of a room's story with which a person comes, leaves, comes again, and so on. This also decides
  * who is there when the player returns to a room. Doravi and Robin are always there unless a row says
- * otherwise. Their rows must end with the story's last step, so that they are there for it. A person with an
- * empty row only appears in scenes.
+ * otherwise; from the story's last step on, they must be there. A person with an empty row only appears in
+ * scenes.
  */
 export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, readonly number[]>>>>> = {
   amusementPark: { Rudur: [19], Cheng: [2, 11, 14, 17, 19] },
-  arabBazaar: { Hakim: [2], Sheikh: [2] },
+  arabBazaar: { Doravi: [0, 2, 4], Robin: [0, 2, 4], Hakim: [2], Sheikh: [2] },
   babiesRoom: { Kiana: [2, 6, 8, 12, 14], William: [14, 15] },
-  bookClub: { Sheikh: [0, 7, 16], Karima: [7, 10, 15] },
+  bookClub: { Robin: [0, 12, 14, 15, 16], Sheikh: [0, 7, 16], Karima: [7, 10, 15] },
   brooksGarden: { Ravadu: [0, 3], Rudur: [] },
   brooksStudio: { Ravadu: [0, 2, 8], Rudur: [], Cheng: [] },
   captainCabin: { William: [0, 3, 7] },
@@ -25,7 +25,7 @@ export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, rea
   castleGreenhouse: { Margo: [0, 8, 15], Amber: [0, 8, 14], Annette: [14] },
   castleHall: { Margo: [0, 2, 5, 6, 13, 14, 16], Diego: [0, 2, 11, 12, 19, 21], Raccoon: [17] },
   castleKitchen: { Margo: [0, 3, 13], Amber: [0, 3, 13], Annette: [0, 3, 13] },
-  catCafe: { Cheng: [3, 14, 16], Rudur: [17], Cat: [9, 14, 16] },
+  catCafe: { Doravi: [0, 8, 9], Cheng: [3, 14, 16], Rudur: [17], Cat: [9, 14, 16] },
   chaletInside: { Diego: [] },
   chaletOutside: { Diego: [] },
   chengFamilyhouse: { Grannie: [0], Cheng: [14] },
@@ -33,23 +33,25 @@ export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, rea
   chengTrophyRoom: { Cheng: [0, 23, 25] },
   desertHouse: { Sheikh: [0, 3, 13, 15, 18], Camel: [0], Hakim: [9, 15, 17] },
   detectiveRoom: { Joan: [4, 11, 13] },
-  emberShop: { Amber: [17], Emily: [3, 13] },
+  emberShop: { Robin: [0, 2, 18], Amber: [17], Emily: [3, 13] },
   farmCompetition: { Vincent: [0, 4, 15], Annette: [0], Eve: [0] },
   farmDoraviRoom: { Vincent: [0, 15], Eve: [12, 18], Annette: [12, 18], William: [], Surfer: [] },
-  farmYard: { Rudur: [0, 5], Vincent: [0, 2, 3, 22, 23], Chicken: [15] },
+  farmYard: { Doravi: [0, 2, 6], Rudur: [0, 5], Vincent: [0, 2, 3, 22, 23], Chicken: [15] },
   fitnessRoom: { William: [0, 6, 16], Surfer: [6, 10, 12], Emily: [7, 13], Kiana: [11] },
   genderParty: { William: [0, 15, 16], Surfer: [2, 12, 16], Kiana: [16], Rudur: [16] },
   grannieGarden: { Robin: [17], Rudur: [0], Grannie: [7] },
-  hotelLobby: { Ravadu: [0, 2, 3, 7, 9, 10, 12], William: [16] },
-  hotelRoom: { William: [0, 5, 8, 9, 16, 18], Rudur: [3, 4, 11, 13, 19] },
+  hotelLobby: { Doravi: [0, 15, 16], Robin: [0, 15, 16], Ravadu: [0, 2, 3, 7, 9, 10, 12], William: [16] },
+  hotelRoom: { Robin: [0, 10, 13, 18, 19], William: [0, 5, 8, 9, 16, 18], Rudur: [3, 4, 11, 13, 19] },
   junkyard: { Ravadu: [0, 2, 11, 12, 19] },
   kindergarten: { Eve: [0], Annette: [0], William: [] },
-  magicSalon: { Margo: [3], Kiana: [12] },
-  makeupRoom: { Amber: [16], Ravadu: [3, 12, 14] },
+  magicSalon: { Doravi: [0, 13, 16], Robin: [0, 13, 16], Margo: [3], Kiana: [12] },
+  makeupRoom: { Doravi: [0, 16, 17], Robin: [0, 16, 17], Amber: [16], Ravadu: [3, 12, 14] },
   margoBedroom: { Margo: [0, 6, 9, 11, 15] },
-  motorHome: { Kiana: [0, 2, 4, 14, 17, 19, 22], Surfer: [0, 2, 4, 14, 17, 21, 22] },
+  motorHome: { Doravi: [0, 19, 22], Kiana: [0, 2, 4, 14, 17, 19, 22], Surfer: [0, 2, 4, 14, 17, 21, 22] },
   museum: { Sheikh: [0, 16], Cheng: [6] },
   musicBar: {
+    Doravi: [0, 4, 13, 15, 16],
+    Robin: [0, 15, 16],
     Amber: [0, 2, 4, 11, 12, 17, 18],
     Emily: [6, 11],
     Margo: [15, 16],
@@ -60,13 +62,13 @@ export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, rea
   observatory: { Cheng: [0, 4, 10, 14.1, 17, 18, 19], Grannie: [5, 10, 17, 18] },
   oldTheatre: { Margo: [2, 10, 14], Diego: [], Amber: [7, 10, 14], Eve: [8, 10, 14] },
   oldZoo: { Ravadu: [0, 2, 17, 20] },
-  ravaduTrophyRoom: { Ravadu: [0, 2, 13, 19, 22], Hakim: [], William: [] },
+  ravaduTrophyRoom: { Doravi: [0, 11, 24], Ravadu: [0, 2, 13, 19, 22], Hakim: [], William: [] },
   recordingStudio: { Amber: [0] },
-  rudurCafe: { Rudur: [0], Cheng: [26] },
+  rudurCafe: { Rudur: [3], Cheng: [26] },
   rudurGallery: { Rudur: [0], Tom: [15] },
   rudurStudio: { Robin: [21], Rudur: [0], Ravadu: [] },
   surferBedroom: { Surfer: [17, 21], Kiana: [2, 17, 18] },
-  surferIsland: { Surfer: [0, 3, 4], Turtle: [5] },
+  surferIsland: { Surfer: [4], Turtle: [5] },
   surferTerrace: { Surfer: [10], Kiana: [10] },
   surferWedding: {
     Surfer: [8, 25],
@@ -76,7 +78,7 @@ export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, rea
     Turtle: [8, 20],
     Bird: [9, 20],
   },
-  treehouse: { Kiana: [0], Bird: [8] },
+  treehouse: { Robin: [0, 9, 13], Kiana: [0], Bird: [8] },
   williamCafe: { William: [0, 16, 19] },
   williamKitchen: { William: [0, 6, 8] },
 };

@@ -28,8 +28,8 @@ export const design: RoomDesign = {
     floor: surface('checks', 'cream', 'stone'),
     ceiling: surface('plain', 'cream'),
   },
-  people: { Doravi: [-232, -122], Robin: [122, -106], Rudur: [238, -98] },
-  guests: { Cheng: [-318, -178] },
+  people: { Doravi: [-232, -122], Robin: [122, -106] },
+  guests: { Rudur: [238, -98], Cheng: [-318, -178] },
   things: {
     Floor: covers('floor', [
       surface('checks', 'cream', 'white'),

@@ -31,8 +31,8 @@ export const design: RoomDesign = {
   light: 'left',
   view: 'lagoon',
   shell: { floor: surface('sand', 'sand') },
-  people: { Doravi: [-92, -74], Robin: [-208, -128], Surfer: [168, -78] },
-  guests: { Kiana: [284, -152], Turtle: [386, -194] },
+  people: { Doravi: [-92, -74], Robin: [-208, -128] },
+  guests: { Surfer: [168, -78], Kiana: [284, -152], Turtle: [386, -194] },
   things: {
     Platform: stands(
       ...HOUSE,
