@@ -11,8 +11,8 @@ export const design: RoomDesign = {
   view: 'hills',
   shell: { floor: surface('lawn', 'grass') },
   people: {
-    Doravi: [-150, -128],
-    Robin: [135, -122],
+    Doravi: [-172, -165],
+    Robin: [130, -194],
     Tom: [322, -178],
     Annette: [-262, -142],
     Eve: [212, -172],

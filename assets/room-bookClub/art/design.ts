@@ -120,8 +120,8 @@ export const design: RoomDesign = {
       fresh,
     ),
     FloorLamp: stands(
-      474,
-      -60,
+      362,
+      -84,
       [
         build('own/moonLamp', 'gold', 'navy', 'white'),
         build('own/tulipLamp', 'gold', 'white', 'rose'),

@@ -4,6 +4,9 @@ import { oval } from '#tools/art/ui/draw';
 /** Which of the jetty's planks are missing until the deck is laid. */
 const isGap = (index: number): boolean => index % 6 === 2;
 const planks = along(20, 480);
+/** How much further the back half of the deck reaches on the left, where Doravi goes ashore. */
+const LANDING = 140;
+const landingAt = (z: number): number => (z < 40 ? LANDING : 0);
 
 export const builds: Builds = {
   jetty: ({ main, trim, accent, isOld }) => [
@@ -13,14 +16,17 @@ export const builds: Builds = {
         ball([side * 440, 13, z], 8, accent, 0.6),
       ]),
     ),
+    drum([-440 - LANDING, -46, 36], 9, 62, trim),
+    ball([-440 - LANDING, 13, 36], 8, accent, 0.6),
     block([0, -14, 0], [860, 9, 480], [trim[1], trim[2], trim[2]], 2),
+    block([-430 - LANDING / 2, -14, -96], [LANDING, 9, 288], [trim[1], trim[2], trim[2]], 2),
     ...planks.flatMap((z, i) =>
       isOld && isGap(i)
         ? []
         : [
             block(
-              [isOld ? (i % 3) * 14 - 14 : 0, -5, z],
-              [866 - (isOld ? (i % 4) * 30 : 0), 5, 21],
+              [(isOld ? (i % 3) * 14 - 14 : 0) - landingAt(z) / 2, -5, z],
+              [866 + landingAt(z) - (isOld ? (i % 4) * 30 : 0), 5, 21],
               i % 3 ? main : [main[0], main[0], main[1]],
               0.4,
             ),
@@ -31,7 +37,10 @@ export const builds: Builds = {
   newPlanks: ({ main }) =>
     planks.flatMap((z, i) => {
       if (!isGap(i)) return [];
-      const parts = z > 50 ? [[-282, 300] as const, [290, 284] as const] : [[0, 866] as const];
+      const parts =
+        z > 50
+          ? [[-282, 300] as const, [290, 284] as const]
+          : [[-landingAt(z) / 2, 866 + landingAt(z)] as const];
       return parts.map(([x, width]) => block([x, -5, z], [width, 5, 21], main, 0.4));
     }),
   slime: () => [

@@ -30,13 +30,13 @@ export const design: RoomDesign = {
       ],
       { before: 'nothing' },
     ),
-    Sofa: stands(-60, -75, [
+    Sofa: stands(-75, -75, [
       build('sofa/square', 'coral', 'white', 'white'),
       build('sofa/carved', 'navy', 'walnut', 'gold'),
       build('bench/garden', 'teal', 'honey'),
     ]),
     Armchair: stands(
-      95,
+      62,
       -85,
       [
         build('armchair/square', 'navy', 'white', 'mustard'),
@@ -111,7 +111,7 @@ export const design: RoomDesign = {
     finds: { ...stands(-392, -202, [build('own/finds', 'steel')]), fromTask: 3, untilTask: 8 },
     // In front of the yacht, to which it opens the way.
     ribbon: { ...stands(222, -16, [build('ribbon/red', 'coral', 'gold')]), fromTask: 18, untilTask: 19 },
-    bags: { ...stands(-240, -222, [build('own/bags', 'coral', 'walnut')]), fromTask: 18 },
+    bags: { ...stands(-240, -222, [build('own/bags', 'coral', 'walnut')]), fromTask: 18, untilTask: 20 },
   },
   parts: {
     yacht: stands(0, 0, [build('own/yacht', 'white', 'coral', 'navy')]),

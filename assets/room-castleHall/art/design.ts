@@ -150,11 +150,17 @@ export const design: RoomDesign = {
       ],
       { before: 'nothing' },
     ),
-    Candelabrum: stands(-215, -60, [
-      build('candelabrum/bowl', 'dark'),
-      build('candelabrum/three', 'gold', 'gold', 'white'),
-      build('candelabrum/tree', 'walnut', 'gold', 'cream'),
-    ]),
+    // Where the statue stood.
+    Candelabrum: stands(
+      140,
+      -48,
+      [
+        build('candelabrum/bowl', 'dark'),
+        build('candelabrum/three', 'gold', 'gold', 'white'),
+        build('candelabrum/tree', 'walnut', 'gold', 'cream'),
+      ],
+      { before: 'nothing' },
+    ),
     ArmorStand: stands(
       ...ARMOUR,
       [

@@ -17,7 +17,7 @@ export const design: RoomDesign = {
   light: 'left',
   view: 'hills',
   shell: { floor: surface('lawn', 'sage', 'grass') },
-  people: { Doravi: [-206, -114], Robin: [88, -92], Grannie: [178, -122] },
+  people: { Doravi: [-206, -114], Robin: [88, -92], Grannie: [150, -205] },
   guests: { Cheng: [-96, -78] },
   things: {
     Floor: lies(

@@ -34,7 +34,7 @@ export const design: RoomDesign = {
     floor: surface('concrete', 'stone'),
     ceiling: surface('plain', 'stone'),
   },
-  people: { Doravi: [-252, -112], Robin: [118, -98], Cheng: [238, -114] },
+  people: { Doravi: [-185, -112], Robin: [118, -98], Cheng: [238, -114] },
   things: {
     Windows: onWall(-70, 26, [
       build('own/blackWindows', 'dark', 'white'),

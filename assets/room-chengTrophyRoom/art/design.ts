@@ -35,7 +35,7 @@ export const design: RoomDesign = {
     floor: surface('planks', 'walnut'),
     ceiling: surface('boards', 'walnut', 'oak', 'walnut'),
   },
-  people: { Doravi: [-244, -108], Robin: [112, -98], Cheng: [238, -132] },
+  people: { Doravi: [-258, -212], Robin: [122, -98], Cheng: [196, -218] },
   things: {
     Walls: covers('walls', [
       surface('damask/panel', 'green', 'gold', 'walnut'),

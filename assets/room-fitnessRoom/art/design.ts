@@ -169,8 +169,9 @@ export const design: RoomDesign = {
       ],
       raised,
     ),
+    // At the end of the bar, as people stand in front of the rest.
     BarStools: stands(
-      BAR[0],
+      BAR[0] - 122,
       -84,
       [
         build('barStools/round', 'coral', 'dark', 'steel'),

@@ -164,14 +164,14 @@ export const design: RoomDesign = {
       fresh,
     ),
     DanceFloor: lies(
-      -70,
-      -150,
+      -100,
+      -128,
       [
         build('danceFloor/rings', 'blush', 'rose', 'white'),
         build('danceFloor/checks', 'plum', 'gold', 'lilac'),
         build('danceFloor/rainbow', 'mint', 'mustard', 'sky'),
       ],
-      fresh,
+      { ...fresh, size: 1.25 },
     ),
   },
   fixed: {

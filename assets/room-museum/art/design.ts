@@ -216,7 +216,11 @@ export const design: RoomDesign = {
       untilTask: 13,
     },
     crates: { ...stands(...CASE2, [build('own/crates', 'oak', 'honey', 'walnut')]), untilTask: 14 },
-    elephant: { ...stands(-124, -84, [build('own/elephant', 'steel', 'gold', 'wine')]), fromTask: 25 },
+    elephant: {
+      ...stands(-132, -214, [build('own/elephant', 'steel', 'gold', 'wine')]),
+      fromTask: 25,
+      isInFront: true,
+    },
     // The guest book. Visitors sign it once the museum is open.
     open: { ...stands(300, -214, [build('own/guestBook', 'gold', 'wine', 'white')]), fromTask: 29 },
     vase: { ...stands(640, -352, [build('own/vase', 'copper', 'dark', 'sand')]), isInFront: true },

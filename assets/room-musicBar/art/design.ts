@@ -224,20 +224,25 @@ export const design: RoomDesign = {
       ),
     ),
     Sofa: stands(
-      442,
-      -112,
+      464,
+      -130,
       [
         build('sofa/round', 'copper', 'gold', 'mustard'),
         build('sofa/square', 'wine', 'walnut'),
         build('sofa/carved', 'mint', 'birch', 'coral'),
       ],
-      { faces: 'left' },
+      { faces: 'left', size: 0.82 },
     ),
-    Armchairs: stands(378, -62, [
-      build('armchair/round', 'copper', 'gold', 'mustard'),
-      build('armchair/square', 'brick', 'walnut', 'cream'),
-      build('armchair/carved', 'coral', 'birch', 'white'),
-    ]),
+    Armchairs: stands(
+      340,
+      -60,
+      [
+        build('armchair/round', 'copper', 'gold', 'mustard'),
+        build('armchair/square', 'brick', 'walnut', 'cream'),
+        build('armchair/carved', 'coral', 'birch', 'white'),
+      ],
+      { size: 0.8 },
+    ),
     Table: stands(...CORNER, looks(['recordTable', 'caskTable', 'surfTable'])),
     Tablecloth: onThing(...CORNER, 50, looks(['roundCloth', 'checkCloth', 'leafCloth']), fresh),
     Tables: stands(...TABLES, looks(['footTables', 'barrelTables', 'drumTables']), {

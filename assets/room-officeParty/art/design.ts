@@ -158,14 +158,14 @@ export const design: RoomDesign = {
       fresh,
     ),
     DanceFloor: lies(
-      -70,
-      -150,
+      -100,
+      -128,
       [
         build('danceFloor/rainbow', 'coral', 'mustard', 'teal'),
         build('danceFloor/checks', 'rose', 'blue', 'lilac'),
         build('danceFloor/rings', 'wine', 'gold', 'peach'),
       ],
-      fresh,
+      { ...fresh, size: 1.2 },
     ),
     /** Belongs to the room's items, but the game never places it: the cat that is visible is in `fixed`. */
     Cat: stands(448, -150, [build('own/cat', 'coral', 'mustard')], fresh),

@@ -55,7 +55,7 @@ export const design: RoomDesign = {
       ...stands(-455, -228, [build('own/guestBook', 'walnut', 'gold', 'wine')], { size: 0.95 }),
       fromTask: 10,
     },
-    lamp: { ...stands(190, -70, [build('floorLamp/globe', 'gold', 'gold', 'cream')]), fromTask: 11 },
+    lamp: { ...stands(368, -70, [build('floorLamp/globe', 'gold', 'gold', 'cream')]), fromTask: 11 },
     lighting: { ...hangs(0, -95, [build('own/spots', 'dark', 'gold')], { up: 22 }), fromTask: 12 },
     armchair: {
       ...stands(-296, -206, [build('armchair/carved', 'coral', 'walnut', 'gold')], { faces: 'right' }),

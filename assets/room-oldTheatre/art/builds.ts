@@ -315,15 +315,16 @@ export const builds: Builds = {
       path('M40 0L78 -8M42 -8L76 0', { stroke: '#7a4b3a', thick: 8 }) +
       path('M48 -8Q42 -34 60 -50Q76 -34 72 -8Z', { fill: '#ffab4a' }),
   ),
+  // Doravi and Rirov stand before the middle of the stage.
   throneSet: inside(
     0,
     110,
     -24,
     (_, { main, trim, accent }) =>
-      path('M-34 0V-100Q0 -124 34 -100V0Z', { fill: trim[1] }) +
-      path('M-24 -44V-94Q0 -110 24 -94V-44Z', { fill: main[1] }) +
-      path('M-38 -44H38V-30H-38Z', { fill: main[0] }) +
-      path(starPath(0, -112, 5, 13, 6), { fill: accent[0] }),
+      path('M-114 0V-100Q-80 -124 -46 -100V0Z', { fill: trim[1] }) +
+      path('M-104 -44V-94Q-80 -110 -56 -94V-44Z', { fill: main[1] }) +
+      path('M-118 -44H-42V-30H-118Z', { fill: main[0] }) +
+      path(starPath(-80, -112, 5, 13, 6), { fill: accent[0] }),
   ),
   moonSet: inside(
     66,

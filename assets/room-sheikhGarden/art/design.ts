@@ -11,7 +11,7 @@ export const design: RoomDesign = {
   light: 'left',
   view: 'desert',
   shell: { floor: surface('sand', 'sand') },
-  people: { Doravi: [-188, -142], Robin: [172, -150], Sheikh: [312, -172] },
+  people: { Doravi: [-172, -206], Robin: [160, -206], Sheikh: [312, -172] },
   things: {
     Floor: covers('floor', [
       surface('mosaic', 'mint', 'teal'),

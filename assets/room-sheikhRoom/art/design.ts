@@ -114,7 +114,7 @@ export const design: RoomDesign = {
       { oldStays: false },
     ),
     Pet: stands(
-      -262,
+      -310,
       -222,
       [
         build('own/parrot', 'gold', 'navy'),

@@ -93,12 +93,20 @@ export const builds: Builds = {
     ...[-1, 1].flatMap((side) => [
       drum([side * 62, 0, 0], 5, 158, main),
       ...[0, 1, 2, 3, 4].map((i) =>
-        leaves(side * 62, i * 32, 6, 19 + (i % 2) * 5, green, [accent[0], accent[1]], i),
+        leaves(side * 62, i * 32, 6, 19 + (i % 2) * 5, i % 2 ? accent : green, [accent[0], accent[1]], i),
       ),
     ]),
     card([0, 144, 0], 150, 60, () => path('M-62 0Q0 -62 62 0', { stroke: main[1], thick: 9 })),
     ...[-48, -25, 0, 25, 48].map((x, i) =>
-      leaves(x, 154 + 26 * (1 - (x / 62) ** 2), 6, 20, green, [accent[0], trim[0], accent[1]], i + 4),
+      leaves(
+        x,
+        154 + 26 * (1 - (x / 62) ** 2),
+        6,
+        20,
+        i % 2 ? green : accent,
+        [accent[0], trim[0], accent[1]],
+        i + 4,
+      ),
     ),
   ],
   driftArch: ({ main, trim, accent }) => [

@@ -3,7 +3,7 @@ import { spaces } from '#assets/rooms/art/space';
 
 const POOL = [70, -138] as const;
 const BAR = [345, 42] as const;
-const LOUNGE = [400, -42] as const;
+const LOUNGE = [318, -46] as const;
 const fresh = { before: 'nothing' } as const;
 
 /** Three styles: white and aqua, driftwood and coral, a lemon grove. */

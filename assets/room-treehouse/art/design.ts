@@ -23,7 +23,7 @@ export const design: RoomDesign = {
   light: 'right',
   view: 'forest',
   shell: { floor: surface('deck', 'shabby') },
-  people: { Doravi: [-196, -112], Robin: [24, -76], Kiana: [196, -134] },
+  people: { Doravi: [-178, -115], Robin: [24, -76], Kiana: [-76, -130] },
   guests: { Bird: [170, -222] },
   things: {
     Floor: covers('floor', [
