@@ -10,7 +10,7 @@ import {
 } from '#assets/rooms/art/design';
 import { spaces } from '#assets/rooms/art/space';
 
-const EASEL = [-325, -128] as const;
+const EASEL = [-335, -86] as const;
 /** Every easel holds Tom's canvas this high. */
 const CANVAS = 54;
 

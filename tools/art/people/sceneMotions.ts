@@ -4,6 +4,9 @@ import { soft } from './soft';
 
 type Bones = Record<string, BoneKeys>;
 
+/** The easel stands a step away from the painter. */
+const toEasel: BoneKeys = { x: soft(3, [0, 0], [0.4, 75], [2.6, 75], [3, 0]) };
+
 const motion = (length: number, bones: Bones, inHand?: Belonging): AnimationFile => ({
   length,
   bones,
@@ -115,6 +118,8 @@ export const sceneMotions: Record<string, AnimationFile> = {
   paint: motion(
     3,
     {
+      root: toEasel,
+      shade: toEasel,
       armRight: { angle: soft(3, [0, 0], [0.4, 108], 84, 112, 80, 110, 90, [2.6, 100], [3, 0]) },
       body: { angle: soft(3, 0, -3, 3, -3, 3, -3, 0) },
       head: { angle: soft(3, 0, 6, -5, 6, -5, 0) },
