@@ -522,6 +522,18 @@ export const builds: Builds = {
     block([0, 54, 4], [84, 6, 12], trim, 1),
     block([0, 60, 5], [96, 82, 4], main, 1),
   ],
+  /** On the easel: a lady at an open door, seen from the front. */
+  portrait: ({ main, trim }) => [
+    card([0, 62, 8], 92, 78, () => {
+      const door = path('M6 0V-70H40V0Z', { fill: warm[1], stroke: trim[1], thick: 5 });
+      const dress = path('M-30 0Q-26 -30 -15 -40H-1Q10 -30 14 0Z', { fill: main[1] });
+      const face =
+        disc(-8, -53, 14, { fill: trim[2] }) +
+        disc(-8, -50, 10, { fill: clay[0] }) +
+        path('M-12 -52v.1M-4 -52v.1M-11 -46Q-8 -43 -5 -46', { stroke: trim[2], thick: 2.4 });
+      return path('M-46 0V-78H46V0Z', { fill: chalk[2] }) + door + dress + face;
+    }),
+  ],
   machine: ({ main, trim }) => [
     block([0, 0, 0], [70, 46, 44], main, 3),
     drum([-14, 46, 0], 18, 26, trim, 24),

@@ -140,6 +140,7 @@ export const design: RoomDesign = {
     oldEasels: { ...stands(-446, -96, [build('own/oldEasels', 'drab', 'shabby')]), untilTask: 9 },
     easel: { ...stands(-446, -100, [build('own/easel', 'sand', 'oak')]), fromTask: 12, untilTask: 13 },
     primed: { ...stands(-446, -100, [build('own/easel', 'white', 'oak')]), fromTask: 13 },
+    portrait: { ...stands(-446, -100, [build('own/portrait', 'wine', 'walnut')]), fromTask: 30 },
     machine: { ...stands(176, -190, [build('own/machine', 'shabby', 'drab')]), untilTask: 15 },
     tools: { ...stands(-60, -160, [build('own/toolHeap', 'steel')]), untilTask: 17 },
     oldSculpture: { ...stands(...SCULPTURES, [build('own/oldSculpture', 'stone', 'drab')]), untilTask: 18 },

@@ -4,6 +4,7 @@ import { spaces } from '#assets/rooms/art/space';
 const CASTLE = [0, 52] as const;
 const BELL = [-426, 40] as const;
 const STATUE = [30, -112] as const;
+const BENCH = [285, -150] as const;
 const fresh = { before: 'nothing' } as const;
 
 /** All parts of the castle share its place, and are drawn around it. */
@@ -109,14 +110,13 @@ export const design: RoomDesign = {
       { oldStays: false },
     ),
     Bench: stands(
-      285,
-      -150,
+      ...BENCH,
       [
         build('bench/garden', 'wine', 'dark'),
         build('bench/garden', 'white', 'sky'),
         build('bench/garden', 'green', 'gold'),
       ],
-      { oldStays: false },
+      fresh,
     ),
     Mailbox: stands(432, -110, [
       build('own/mailbox', 'wine', 'dark', 'gold'),
@@ -132,6 +132,11 @@ export const design: RoomDesign = {
     sled: { ...stands(250, -205, [build('own/sled', 'coral')]), untilTask: 6 },
     thirdBank: bank(-330, -105, 7),
     fourthBank: bank(-205, -170, 10),
+    // Half buried in the last snowbank. Diego talks about it before there is a new one.
+    oldBench: {
+      ...stands(...BENCH, [{ ...build('bench/garden', 'wine', 'dark'), isOld: true }]),
+      untilTask: 14,
+    },
     fifthBank: bank(295, -165, 12),
     ice: { ...stands(...STATUE, [build('own/ice', 'sky')]), untilTask: 18 },
     drift: { ...stands(-620, -320, [build('own/snowbank', 'snow')]), isInFront: true },

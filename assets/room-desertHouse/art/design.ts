@@ -70,8 +70,8 @@ export const design: RoomDesign = {
       build('own/awning', 'navy', 'plum', 'blush'),
     ),
     Plant: stands(
-      -268,
-      -68,
+      -448,
+      -62,
       [
         build('houseplant/cactus', 'blue', 'brick', 'coral'),
         build('houseplant/palm', 'white', 'teal', 'gold'),

@@ -18,6 +18,7 @@ const TABLE = [-36, -232] as const;
 const CART = [216, -216] as const;
 const GIFT = [58, -176] as const;
 const fresh = { before: 'nothing' } as const;
+const inShell = { up: 9, size: 1.2 } as const;
 const onBed = { ...fresh, size: 1.15 } as const;
 const above = (up: number) => [...BED, up] as const;
 
@@ -170,7 +171,7 @@ export const design: RoomDesign = {
         build('own/swanTub', 'blush', 'gold', 'white'),
         build('own/boatTub', 'navy', 'honey', 'white'),
       ],
-      { up: 9, size: 1.2 },
+      { ...inShell, before: 'nothing' },
     ),
     Towels: stands(
       -476,
@@ -265,6 +266,10 @@ export const design: RoomDesign = {
     oldCarpet: { ...lies(40, -158, [build('own/oldCarpet', 'faded', 'drab')]), untilTask: 3 },
     oldTables: { ...stands(...BED, [build('own/oldTables', 'shabby', 'drab')], onBed), untilTask: 11 },
     oldBed: { ...stands(...BED, [build('own/oldBed', 'shabby', 'drab', 'faded')], onBed), untilTask: 10 },
+    oldBath: {
+      ...stands(...BATH, [{ ...build('own/clawTub', 'white', 'gold', 'mint'), isOld: true }], inShell),
+      untilTask: 4,
+    },
     bell: { ...stands(-540, -346, [build('own/bell', 'gold', 'walnut')], { detail: 1.2 }), isInFront: true },
   },
   parts: {

@@ -536,6 +536,19 @@ export const builds: Builds = {
     ({ trim }) => [-50, 50].flatMap((x) => [ball([x, 0, 8], 21, trim), ball([x, 12, 26], 9, tyre)]),
     ({ main, accent }) => [block([0, 52, -21], [126, 30, 5], main, 12), ball([0, 60, -16], 8, accent)],
   ),
+  /** Under a tarpaulin, with a brick instead of a wheel. */
+  coveredCar: ({ main, trim }) => [
+    card(
+      [-56, 0, 42],
+      44,
+      44,
+      () => disc(0, -20, 20, { fill: tyre[1] }) + disc(0, -20, 9, { fill: tyre[0] }),
+    ),
+    block([56, 0, 30], [34, 16, 20], rust, 2),
+    block([0, 14, 0], [202, 38, 86], main, 14),
+    block([-6, 46, -2], [124, 46, 76], main, 18),
+    block([0, 32, 43.5], [198, 4, 1], trim, 1),
+  ],
   solarLamps: posts(({ main, trim, isOld }) => [
     drum([0, 0, 0], 11, 8, trim, 8),
     drum([0, 8, 0], 3.4, 130, main),

@@ -101,7 +101,7 @@ export const design: RoomDesign = {
       { ...fresh, size: 0.84 },
     ),
     Tables: stands(
-      274,
+      244,
       -66,
       [
         build('own/spoolTables', 'oak', 'honey', 'green'),
@@ -236,6 +236,12 @@ export const design: RoomDesign = {
       ...stands(274, -66, [build('site/paints', 'sky', 'coral', 'mustard')]),
       fromTask: 9,
       untilTask: 12,
+    },
+    // Ravadu's.
+    coveredCar: {
+      ...stands(420, -98, [build('own/coveredCar', 'blue', 'cream')], { size: 0.84 }),
+      fromTask: 9,
+      untilTask: 18,
     },
     lawn: { ...covers('floor', [surface('lawn', 'grass', 'green')]), fromTask: 9 },
     ruts: { ...lies(0, -130, [build('own/ruts', 'drab')]), untilTask: 6 },

@@ -106,6 +106,19 @@ const mobile =
     }),
   ];
 
+/** Eve's drawing. Rirov is too long for the paper, and continues around the corner. */
+const family = (at: readonly [number, number, number], ink: Paint): Solid =>
+  card(
+    at,
+    56,
+    54,
+    () =>
+      path('M-18 0V-20M-6 0V-16M12 0V-40Q12 -50 22 -50H28', { stroke: ink[1], thick: 5 }) +
+      disc(-18, -26, 6, { fill: '#f3c19b' }) +
+      disc(-6, -21, 5, { fill: '#f3c19b' }) +
+      disc(-16, -46, 6, { fill: '#ffd04e' }),
+  );
+
 const rocker = ({ main, trim }: Kit, head: Solid[]): Solid[] => [
   ...[-14, 14].map((z) =>
     card([0, 0, z], 92, 20, () => path('M-44 -12Q0 12 44 -12', { stroke: trim[1], thick: 7 })),
@@ -405,26 +418,17 @@ export const builds: Builds = {
     prop('puzzle-piece', 38, 0, 10, 22),
   ],
 
-  /** The drawing of Rirov is too long for the paper, and continues around the corner. */
   easel: ({ main, trim, accent, isOld }) => [
     ...[-22, 22].map((x) => block([x, 0, 6], [5, 118, 5], main, 1)),
     block([0, 0, -18], [5, 110, 5], main, 1),
     block([0, 44, 9], [62, 60, 3], trim, 1),
     block([0, 40, 12], [66, 5, 9], main, 1),
-    ...(isOld
-      ? []
-      : [
-          card(
-            [0, 46, 14],
-            56,
-            54,
-            () =>
-              path('M-18 0V-20M-6 0V-16M12 0V-40Q12 -50 22 -50H28', { stroke: accent[1], thick: 5 }) +
-              disc(-18, -26, 6, { fill: '#f3c19b' }) +
-              disc(-6, -21, 5, { fill: '#f3c19b' }) +
-              disc(-16, -46, 6, { fill: '#ffd04e' }),
-          ),
-        ]),
+    ...(isOld ? [] : [family([0, 46, 14], accent)]),
+  ],
+  familyDrawing: ({ main, trim, accent }) => [
+    block([0, 0, 2], [62, 60, 2], main, 1),
+    family([0, 3, 5], accent),
+    ball([0, 57, 4], 3, trim),
   ],
   blackboard: ({ main, trim, accent, isOld }) => [
     ...legs(58, 30, 46, trim, 5),

@@ -74,14 +74,14 @@ export const design: RoomDesign = {
       fresh,
     ),
     House: stands(
-      352,
+      358,
       -92,
       [
         build('own/cottage', 'coral', 'white', 'sky'),
         build('own/circusTent', 'white', 'cream', 'gold'),
         build('own/rocket', 'white', 'lilac', 'gold'),
       ],
-      { before: 'nothing' },
+      { before: 'nothing', size: 0.9 },
     ),
     Lockers: stands(
       ...LOCKERS,
@@ -154,14 +154,14 @@ export const design: RoomDesign = {
       fresh,
     ),
     Decor: stands(
-      243,
+      236,
       -64,
       [
         build('own/easel', 'honey', 'white', 'grass'),
         build('own/blackboard', 'green', 'coral', 'gold'),
         build('own/telescope', 'lilac', 'white', 'gold'),
       ],
-      { oldStays: false },
+      { oldStays: false, size: 0.9 },
     ),
     Decor2: stands(304, -222, [
       build('own/rockingHorse', 'honey', 'coral', 'white'),
@@ -200,6 +200,7 @@ export const design: RoomDesign = {
     oldTable: { ...stands(...TABLE, [build('own/oldTable', 'shabby', 'drab', 'faded')]), untilTask: 6 },
     oldToys: { ...stands(-118, -222, [build('own/oldToys', 'drab', 'faded', 'shabby')]), untilTask: 7 },
     corner: { ...stands(352, -100, [build('own/boxes', 'drab', 'shabby', 'faded')]), untilTask: 9 },
+    family: { ...onWall(410, 148, [build('own/familyDrawing', 'white', 'coral', 'grass')]), fromTask: 9 },
     rubble: { ...stands(243, -80, [build('own/rubble', 'faded', 'drab', 'shabby')]), untilTask: 19 },
     ball: { ...stands(-590, -285, [build('own/ball', 'coral', 'white', 'sky')]), isInFront: true },
   },

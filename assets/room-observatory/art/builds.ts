@@ -165,7 +165,7 @@ const openBook = (colour: string): Solid =>
 export const builds: Builds = {
   pillars: ({ main }) =>
     [-606, 606].flatMap((x) => [block([x, 0, 10], [56, 20, 30], main, 2), drum([x, 20, 12], 20, 226, main)]),
-  sky: ({ main, trim }) => [
+  sky: ({ main }) => [
     card(
       [0, 0, 0],
       250,
@@ -187,13 +187,21 @@ export const builds: Builds = {
           [84, 22],
         ]
           .map(([x, y], i) => star(x!, -y!, 6 + (i % 3) * 3, '#ffffff'))
-          .join('') +
-        path('M-26 -66Q30 -122 66 -142Q36 -96 -16 -56Z', { fill: trim[0], opacity: 0.85 }) +
+          .join(''),
+    ),
+    glow([0, 60, 6], 220, glass),
+  ],
+  comet: ({ main }) => [
+    card(
+      [0, 0, 0],
+      250,
+      HIGH,
+      () =>
+        path('M-26 -66Q30 -122 66 -142Q36 -96 -16 -56Z', { fill: main[0], opacity: 0.85 }) +
         path('M-26 -66Q20 -100 46 -112Q18 -80 -18 -58Z', { fill: '#ffffff' }) +
         disc(-24, -60, 11, { fill: '#ffffff' }) +
         disc(-24, -60, 17, { fill: '#ffffff', opacity: 0.35 }),
     ),
-    glow([0, 60, 6], 220, glass),
     glow([-24, 60, 8], 60, '#ffffff'),
   ],
   soupPot: ({ main, trim }) => [

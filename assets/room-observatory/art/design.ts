@@ -248,8 +248,13 @@ export const design: RoomDesign = {
     pillars: onWall(15, 0, [build('own/pillars', 'stone')]),
     /** Once it is oiled, the dome opens and shows the night sky. */
     sky: {
-      ...onThing(MIDDLE, -29, CORNICE, [build('own/sky', 'gold', 'cream', 'navy')], { detail: 1 }),
+      ...onThing(MIDDLE, -29, CORNICE, [build('own/sky', 'gold')], { detail: 1 }),
       fromTask: 25,
+    },
+    /** It comes when there is a chair at the telescope. */
+    comet: {
+      ...onThing(MIDDLE, -30, CORNICE, [build('own/comet', 'cream')], { detail: 1 }),
+      fromTask: 28,
     },
     trash: { ...stands(250, -160, [build('own/trash', 'shabby', 'drab', 'faded')]), untilTask: 2 },
     papers: { ...lies(350, -150, [build('own/papers', 'cream', 'sand', 'navy')]), untilTask: 15 },

@@ -198,7 +198,8 @@ export const builds: Builds = {
     drum([0, 0, 0], 17, 8, trim),
     drum([0, 8, 0], 9, 76, main, 11),
     drum([0, 84, 0], 18, 5, trim),
-    prop('spiral-shell', 0, 88, 4, 50),
+    prop('spiral-shell', 0, 112, 2, 40),
+    prop('trophy', 0, 88, 6, 44),
     glow([0, 112, -8], 50),
   ],
   fadedPicture: picture(

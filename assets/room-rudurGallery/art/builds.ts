@@ -587,4 +587,22 @@ export const builds: Builds = {
     ),
   ],
   bigDog: ({ main }) => balloonDog(0, 0, 1.7, main),
+  /** A cat in one line, on the back of a bill. */
+  cat: ({ main }) => [
+    card(
+      [0, 0, 2],
+      50,
+      58,
+      () =>
+        path('M-23 0V-52H23V0Z', { fill: white[0], stroke: white[2], thick: 2 }) +
+        path(
+          'M16 -10Q22 -22 15 -26M16 -10H-8Q-16 -18 -9 -28Q-15 -34 -12 -45L-5 -39H1L8 -45Q11 -34 5 -28Q14 -22 9 -10',
+          {
+            stroke: main[2],
+            thick: 3,
+          },
+        ) +
+        disc(0, -53, 3, { fill: main[1] }),
+    ),
+  ],
 };

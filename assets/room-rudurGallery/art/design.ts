@@ -206,6 +206,8 @@ export const design: RoomDesign = {
     },
     portal: stands(20, -14, [build('own/portal', 'white', 'stone')]),
     balcony: stands(0, -16, [build('own/balcony', 'white', 'rose')]),
+    // On the nail that was left over.
+    cat: { ...onWall(-124, 246, [build('own/cat', 'dark')], { size: 1.4 }), fromTask: 30 },
     dirtyGlass: { ...onWall(20, 236, [build('own/dirtyGlass', 'drab')]), untilTask: 2 },
     trash: { ...stands(-60, -190, [build('own/trash', 'oak', 'cream')]), untilTask: 1 },
     tools: { ...stands(-170, -120, [build('own/toolHeap', 'oak', 'copper')]), untilTask: 4 },
