@@ -30,9 +30,9 @@ export default [
     'dialog_artistgarret_second_after_cleaning',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_thinking', 'Eve_calm', 'Why does the room stop here? The roof goes on!'],
+      ['Doravi_thinking', 'Eve_calm', 'So much room! Why was half of it behind a wall?'],
       ['Eve_happy', 'Doravi_surprised', 'Mama had a wall put in, so that he would stop collecting. It lasted a week.'],
-      ['Doravi_happy', 'Rirov_happy', 'Then the wall has to go! Rirov, your favorite hammer!'],
+      ['Doravi_happy', 'Rirov_happy', 'Now he gets his light back! Rirov, your favorite hammer!'],
     ],
   ),
   talk('dialog_artistgarret_destroy_wall', 'Doravi', [

@@ -22,7 +22,7 @@ export default [
   ]),
   talk('dialog_brooks_studio_paint', 'Doravi', [
     ['Rirov_calm', 'Doravi_happy', "I've scraped off twenty layers. Red was short. Blue was a long year."],
-    ['Doravi_happy', 'Rirov_happy', "And underneath it's wood! As bright as on the first day!"],
+    ['Doravi_happy', 'Rirov_happy', "And underneath there's a floor! As bright as on the first day!"],
   ]),
   talk('dialog_brooks_studio_table', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', "The work table is standing again! It doesn't even wobble!"],
@@ -148,7 +148,7 @@ export default [
     ],
   ),
   talk('dialog_room55_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Everything is finished! Only the easel is still covered up!'],
-    ['Rirov_calm', 'Doravi_wink', "I haven't looked. I only stood in a draft with it."],
+    ['Doravi_happy', 'Rirov_calm', 'Everything is finished! Even the picture on the easel!'],
+    ['Rirov_calm', 'Doravi_wink', "I haven't looked. It's still wet. So is my sleeve."],
   ]),
 ];

@@ -99,7 +99,7 @@ export default [
     ],
   ),
   talk('ember_shop_last_stand', 'Doravi', [
-    ['Emily_happy', 'Doravi_thinking', 'The last stand is full! The limited edition is called "Row Fourteen"!'],
+    ['Emily_happy', 'Doravi_thinking', 'The last stand is up! The limited edition is called "Row Fourteen"!'],
     ['Doravi_love', 'Emily_love', 'So she knew that you were there!'],
     ['Emily_love', 'Doravi_love', 'She said: "I always played for row fourteen, darling. The first thirteen had free tickets."'],
   ]),

@@ -68,8 +68,8 @@ export default [
     ],
   ),
   talk('gender_party_plants', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_thinking', "There's a pool behind the plants! But it's empty!"],
-    ['Rirov_thinking', 'Doravi_wink', 'It has a leak. That explains the plants.'],
+    ['Doravi_surprised', 'Rirov_thinking', "The plants have had a drink! Now where's the pool?"],
+    ['Rirov_thinking', 'Doravi_wink', 'Under the lawn. I only have to dig it out.'],
   ]),
   talk('gender_party_pool', 'Rirov', [
     ['Rirov_happy', 'Surfer_love', 'It holds water now. Knee-deep.'],

@@ -130,7 +130,7 @@ export default [
     ],
   ),
   talk('dialog_room50_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Snip! I love that sound! Who wants to go in first?'],
+    ['Doravi_happy', 'Rirov_calm', "Snip, snip! I'm still practicing! Who wants to go in first?"],
     ['Rirov_calm', 'Doravi_happy', "The whole street. Please step aside, or you'll be the second."],
   ]),
 ];

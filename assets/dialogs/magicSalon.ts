@@ -26,7 +26,7 @@ export default [
     'magic_salon_props',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_surprised', 'Rirov_thinking', 'The table! It has just taken a step!'],
+      ['Doravi_surprised', 'Rirov_thinking', 'The ladder! It has just taken a step!'],
       ['Rirov_thinking', 'Margo_calm', "I'm looking for the string. There's no string."],
       ['Margo_calm', 'Rirov_thinking', 'Magic, dear.'],
       ['Rirov_thinking', 'Margo_wink', 'It coughed.'],

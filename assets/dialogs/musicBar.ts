@@ -93,7 +93,7 @@ export default [
     'music_bar_scene_amber',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Amber_sad', "You're standing up there! How does it feel?"],
+      ['Doravi_love', 'Amber_sad', "Soon you'll be standing up there! How does it feel?"],
       ['Amber_sad', 'Doravi_love', "I don't know what to do with my hands. They've always belonged to somebody else."],
       ['Rirov_calm', 'Amber_love', 'You could hold on to the microphone.'],
       ['Amber_love', 'Rirov_happy', 'They like that.'],

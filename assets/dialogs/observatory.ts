@@ -163,7 +163,7 @@ export default [
     ['Rirov', 'Grannie'],
     [
       ['Grannie_calm', 'Cheng_calm', 'Why did you call me? I have something on the stove.'],
-      ['Cheng_thinking', 'Grannie_thinking', 'Mother. Would you happen to be... sitting here tomorrow night? On this chair? By chance?'],
+      ['Cheng_thinking', 'Grannie_thinking', 'Mother. Would you happen to be... sitting here tomorrow night? By chance?'],
       ['Grannie_thinking', 'Cheng_sad', 'What for?'],
       ['Rirov_wink', 'Grannie_happy', "There'll be soup."],
       ['Grannie_happy', 'Cheng_happy', "Then I'll come."],

@@ -71,7 +71,7 @@ export default [
     'dialog_theatre_first_decorations_part1',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Margo_sad', 'The harbor is up! We have a bride, a village, a sea, a lighthouse!'],
+      ['Doravi_love', 'Margo_sad', 'The scenery is up! We have a bride, a village, a sea, a lighthouse!'],
       ['Margo_sad', 'Rirov_thinking', "Only the sailor is missing. He has one word. It's the hardest in the play."],
     ],
   ),
@@ -221,7 +221,7 @@ export default [
     ['Rirov', 'Amber', 'Eve'],
     [
       ['Diego_angry', 'Rirov_sad', 'NOBODY IS HURT!'],
-      ['Rirov_sad', 'Diego_calm', 'You are sitting on the lighthouse.'],
+      ['Rirov_sad', 'Diego_calm', 'You are hanging in front of the lighthouse.'],
       ['Amber_surprised', 'Margo_happy', 'He fell like a professional!'],
       ['Eve_thinking', 'Margo_love', 'Is that the ghost?'],
       ['Margo_love', 'Eve_love', "That, child, is the sailor. He's ten years late."],

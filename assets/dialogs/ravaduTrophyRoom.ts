@@ -130,7 +130,7 @@ export default [
     'dialog_brooks_hall_bookshelf',
     ['Rirov', 'Hakim'],
     [
-      ['Hakim_happy', 'Ravadu_happy', 'What a magnificent shelf! What an empty one! I have brought you a book.'],
+      ['Hakim_happy', 'Ravadu_happy', 'What a magnificent shelf! Only one book is missing. I have brought it.'],
       ['Ravadu_thinking', 'Hakim_calm', '"Polite Answers for All Occasions."'],
       ['Hakim_calm', 'Rirov_happy', 'A beautiful envelope, that one from the chimney. I looked it up for you. Page ninety.'],
       ['Ravadu_thinking', 'Hakim_wink', '"To a letter that is eleven years old." It only says: "Run."'],

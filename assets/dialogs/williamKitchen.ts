@@ -154,7 +154,7 @@ export default [
   ]),
   talk('william_kitchen_stove', 'Doravi', [
     ['William_happy', 'Doravi_surprised', "The stove is lit! I'm making soup for the three of us!"],
-    ['Doravi_surprised', 'William_calm', 'That pot is as big as a bathtub!'],
+    ['Doravi_surprised', 'William_calm', 'In a pot as big as a bathtub?'],
     ['William_calm', 'Doravi_love', "I know two sizes. For one, and for a crew. I've always hoped for the second."],
   ]),
   talk(
