@@ -76,17 +76,14 @@ const endsWithLastTask = (): boolean =>
 export async function checkTasksCompletion(manager: roomManagerMetaComponent): Promise<void> {
   const { room, roomConfig } = manager;
   const info = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
-  globalEvents.emit(ActionTasks.CHECK_COMPLETION);
   addMissingEntries(room, roomConfig);
-  let isNews = false;
   for (const [number, { tasksGroupId }] of Object.entries(roomConfig.tasks)) {
     const entry = room.tasks?.[Number(number)];
-    if (!entry || entry.completed) continue;
-    entry.completed = info[tasksGroupId]?.[Number(number)]?.isCompleted === true;
-    isNews ||= entry.completed;
+    if (entry && !entry.completed)
+      entry.completed = info[tasksGroupId]?.[Number(number)]?.isCompleted === true;
   }
   // Building materials and old things make way for new furniture at once, not after its celebration.
-  if (isNews) globalEvents.emit(ActionTasks.CHECK_COMPLETION);
+  globalEvents.emit(ActionTasks.CHECK_COMPLETION);
   const number = findTaskToReward(room, roomConfig);
   if (number === undefined || room.tasksComplete) return;
   await flyRewards(manager, number);
