@@ -54,6 +54,10 @@ export class RoomCamera extends Component {
     return this.#closer > 1;
   }
 
+  get #fullViewScale(): number {
+    return this.#measure * this.#filling;
+  }
+
   override onLoad(): void {
     globals.roomOffset = this.#place;
   }
@@ -76,8 +80,7 @@ export class RoomCamera extends Component {
   /** Shows the thing in the free part of the screen, which is given in units of the node's parent. */
   lookAt(thing: Node, freeArea: Rect): void {
     const { zoom, place, middle } = this.#viewOf(thing, freeArea);
-    const scale = this.#measure * this.#filling;
-    this.#subject = { x: middle.x * scale, y: middle.y * scale };
+    this.#subject = { x: middle.x * this.#fullViewScale, y: middle.y * this.#fullViewScale };
     if (place) this.#go(zoom, place);
     else this.rest();
   }
@@ -86,7 +89,7 @@ export class RoomCamera extends Component {
   canShow(thing: Node, freeArea: Rect): boolean {
     const { zoom, place, middle } = this.#viewOf(thing, freeArea);
     const shift = place ? this.#keepIn(place.y, 'height', zoom) : 0;
-    const y = shift + middle.y * zoom * this.#measure * this.#filling;
+    const y = shift + middle.y * zoom * this.#fullViewScale;
     return y > freeArea.y && y < freeArea.y + freeArea.height;
   }
 
@@ -120,7 +123,7 @@ export class RoomCamera extends Component {
     const lowerLeft = this.node.toLocal({ x: box.x, y: box.y });
     const upperRight = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
     const middle = { x: (lowerLeft.x + upperRight.x) / 2, y: (lowerLeft.y + upperRight.y) / 2 };
-    const fullViewScale = this.#measure * this.#filling;
+    const fullViewScale = this.#fullViewScale;
     const fitting =
       Math.min(
         freeArea.width / (upperRight.x - lowerLeft.x),
@@ -165,7 +168,7 @@ export class RoomCamera extends Component {
     this.#closer = closer;
     this.#place = { x: this.#keepIn(x, 'width'), y: this.#keepIn(y, 'height') };
     globals.roomOffset = this.#place;
-    globals.roomScale = closer * this.#filling * this.#measure;
+    globals.roomScale = closer * this.#fullViewScale;
     return globals.roomScale;
   }
 
