@@ -60,6 +60,8 @@ export class RewardFlights {
     moving.setParent(canvas);
     moving.position = canvas.toLocal(place);
     moving.scale = scale * Math.min(scaleFactor || 1, MAX_GROWTH * shown);
+    // Until it flies, the icon would vanish behind its window. A copy may, as the icon stays there.
+    if (!duplicateAnimatedNodes) moving.group = 'topCamera';
     reward.animatedNode = moving;
   }
 
