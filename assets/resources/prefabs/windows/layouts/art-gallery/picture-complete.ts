@@ -39,6 +39,7 @@ export default definePrefab(() => {
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [painting, gifts.place, banner.place, row],
+    // The rays of the gifts shine behind the painting.
+    children: [gifts.place, painting, banner.place, row],
   });
 });
