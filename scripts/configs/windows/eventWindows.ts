@@ -33,6 +33,7 @@ const longOrderDone = (subject: Extract<Emblem, Subject<'Title'>>, item: MergeIt
   layouts: {
     content: layout('long-order/complete', {
       title: `${subject}Title`,
+      emblem: subject,
       itemLocale: textKeys.item(item),
       item,
     }),

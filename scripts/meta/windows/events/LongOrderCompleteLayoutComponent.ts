@@ -19,6 +19,8 @@ const CLOSE_DELAY = 0.67;
 export class LongOrderCompleteLayoutComponent extends WindowLayoutComponent {
   _headerNode: Node | null = null;
   _title: LocalisedLabel | null = null;
+  /** The ribbon behind the title, in the colours of the event. */
+  _ribbon: IconComponent | null = null;
   _itemNode: Node | null = null;
   /** The hint that a tap closes the page. */
   _closeNode: Node | null = null;
@@ -30,8 +32,9 @@ export class LongOrderCompleteLayoutComponent extends WindowLayoutComponent {
 
   override initialize(options: PageOptions & { itemLocale?: TextKey; item?: MergeItemName } = {}): void {
     super.initialize(options);
-    const { title, item, itemLocale } = options;
+    const { title, emblem, item, itemLocale } = options;
     if (title) this._title?.setString(title);
+    if (emblem) this._ribbon?.setIcon(emblem);
     if (item) this._itemIcon?.setIcon(item);
     if (!itemLocale) return;
     this._itemLabel?.setString('longOrderEndReward');

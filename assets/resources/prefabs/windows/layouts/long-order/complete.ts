@@ -2,7 +2,7 @@ import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
 import { localText } from '#assets/kit/localText';
 import { ItemIconComponent } from '#assets/kit/panels/ItemIconComponent';
 import { filling } from '#assets/kit/place';
-import { awardsBanner, awardsConfetti, awardsRays } from '#assets/kit/windows/awardsParts';
+import { awardsConfetti, awardsRays, eventBanner } from '#assets/kit/windows/awardsParts';
 import type { TextKey } from '#assets/locales/TextKey';
 import { LongOrderCompleteLayoutComponent } from '#scripts/meta/windows/events/LongOrderCompleteLayoutComponent';
 
@@ -18,7 +18,8 @@ const words = (name: string, y: number, fontSize: number, key?: TextKey) =>
 
 /** Shows that the ordered item is ready. The parts appear one by one; then a tap anywhere continues. */
 export default definePrefab(() => {
-  const banner = awardsBanner();
+  const banner = eventBanner();
+  Object.assign(banner.node, { opacity: 0, scale: 0.6 });
   const caption = words('caption', -120, 46);
   const title = words('itemTitle', -226, 72);
   const sprite = make(Sprite);
@@ -33,6 +34,7 @@ export default definePrefab(() => {
   const layout = make(LongOrderCompleteLayoutComponent, {
     _headerNode: banner.node,
     _title: banner.label,
+    _ribbon: banner.ribbon,
     _itemNode: item,
     _closeNode: close.node,
     _fireworks: confetti.skeletons,
