@@ -13,6 +13,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
+import { getInterfaceItemNodeByName } from '../services/interfaceItems';
 import { HudItems } from './HudItems';
 import type { HideRequest, ShowRequest } from './HudRequest';
 import { type Done, inParallel } from './inParallel';
@@ -145,6 +146,7 @@ export class interfaceComponent extends Component {
       const item = node.isValid && node.getComponent(interfaceItemComponent);
       if (!item || (node.group ?? 'default') === group) continue;
       if (ids.length > 0 && !ids.includes(item.id)) continue;
+      if (on && this.#isInWindow(item.id)) continue;
       if (options.ignoreWindowDependantItems && item instanceof interfaceItemWindowComponent) continue;
       const lock = this.#items.lockedItems.get(item.id);
       if (lock && !on && !options.evenLocked) lock.turnOffHighlight = true;
@@ -176,6 +178,12 @@ export class interfaceComponent extends Component {
         reportError(error);
       }
     }
+  }
+
+  /** Rewards then fly to the window's own counter, and a second one would cover its title. */
+  #isInWindow(id: string): boolean {
+    const shown = getInterfaceItemNodeByName(id);
+    return shown !== false && !this.items.includes(shown);
   }
 
   get #isMoving(): boolean {

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { purseRow, steadyCounter } from '#assets/kit/hud/counter';
+import { shopPurse } from '#assets/kit/shop/shopPurse';
 
 /** The player's crystals, for windows in which they can be spent or bought. */
-export default definePrefab(() => purseRow(steadyCounter('crystal')));
+export default definePrefab(() => shopPurse({ crystals: 'crystal' }));
