@@ -8,6 +8,8 @@ export class RestOfRowComponent extends Component {
     const layout = row?.getComponent(Layout);
     if (!row || !layout) return;
     const others = row.children.filter((child) => child !== this.node && child.active);
+    // Otherwise buttons that have just appeared would stick out of the row for a frame.
+    for (const child of others) child.getComponent(Layout)?.refresh();
     const margins = layout.paddingLeft + layout.paddingRight + others.length * layout.spacingX;
     const rest = others.reduce((left, { width }) => left - width, row.width - margins);
     this.node.width = Math.max(0, rest);
