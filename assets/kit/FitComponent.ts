@@ -19,6 +19,8 @@ export class FitComponent extends Component {
     const { node } = this;
     if (!this.#parent || !node.width || !node.height) return;
     const { width, height, anchorX, anchorY } = this.#parent;
+    // Until the parent is laid out. With a scale of 0, no place inside could be found.
+    if (!width || !height) return;
     node.scale = Math.min(width / node.width, height / node.height);
     node.setPosition((0.5 - anchorX) * width, (0.5 - anchorY) * height);
   }
