@@ -8,9 +8,12 @@ const glow = (ink: Ink, x: number, y: number, size: number) =>
 export const chandelier: Builds<'chandelier'> = {
   /** Hangs there until the player buys a lamp, and gives no light. */
   bulb: ({ ink }) => [
-    path('M0 0V96', { stroke: '#5c4d44', thick: 5 }),
-    box(-9, 92, 18, 20, 4, { fill: '#6f5f54' }),
-    path('M-8 110Q-22 132 -10 146Q0 152 10 146Q22 132 8 110Z', { fill: ink.down('#e9dfc8', '#b9aa90') }),
+    path('M0 0V84', { stroke: '#5c4d44', thick: 6 }),
+    path('M-22 134Q-24 166 0 168Q24 166 22 134Z', { fill: ink.down('#e9dfc8', '#b9aa90') }),
+    path('M-84 140Q-76 88 -16 80H16Q76 88 84 140Q0 156 -84 140Z', { fill: ink.down('#7fae9f', '#4b7568') }),
+    path('M-84 140Q0 156 84 140', { stroke: '#3d6157', thick: 6 }),
+    path('M30 96l12 14l-8 10l14 16', { stroke: '#3d6157', thick: 4 }),
+    box(-14, 70, 28, 16, 5, { fill: '#6f5f54' }),
   ],
   domes: ({ ink, main, trim, accent }) =>
     [-112, 112, 0].map((x, i) => {
