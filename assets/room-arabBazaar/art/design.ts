@@ -11,7 +11,7 @@ import {
 } from '#assets/rooms/art/design';
 import { GATE, space } from './measures';
 
-const LEFT_STALL = [-214, -44] as const;
+const LEFT_STALL = [-412, -100] as const;
 const RIGHT_STALL = [404, -92] as const;
 const TABLE = [-58, -176] as const;
 /** The gate's middle in the picture, where a centimetre at the end of the street is 0.643 units. */
@@ -156,11 +156,16 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Pottery: stands(-474, -104, [
-      build('own/stripedJars', 'navy', 'gold', 'honey'),
-      build('own/teaPots', 'copper', 'cream', 'wine'),
-      build('own/stackedPots', 'white', 'oak', 'teal'),
-    ]),
+    Pottery: stands(
+      346,
+      -222,
+      [
+        build('own/stripedJars', 'navy', 'gold', 'honey'),
+        build('own/teaPots', 'copper', 'cream', 'wine'),
+        build('own/stackedPots', 'white', 'oak', 'teal'),
+      ],
+      { size: 0.75 },
+    ),
   },
   fixed: {
     boxes: { ...stands(404, -92, [build('site/boxes', 'honey', 'white')]), fromTask: 5, untilTask: 18 },

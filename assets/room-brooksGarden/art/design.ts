@@ -169,7 +169,7 @@ export const design: RoomDesign = {
       isInFront: true,
     },
     oldPiano: {
-      ...stands(...PIANO, [build('own/oldPiano', 'drab', 'shabby')], { size: 0.92 }),
+      ...stands(...PIANO, [build('own/oldPiano', 'drab', 'shabby')], { size: 0.7 }),
       untilTask: 18,
       isInFront: true,
     },

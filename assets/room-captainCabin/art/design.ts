@@ -30,7 +30,7 @@ export const design: RoomDesign = {
     floor: surface('planks', 'oak'),
     ceiling: surface('boards', 'walnut', 'oak', 'walnut'),
   },
-  people: { Doravi: [-254, -172], Robin: [214, -112], William: [-176, -92] },
+  people: { Doravi: [-190, -200], Robin: [150, -165], William: [-120, -92] },
   guests: { Kiana: [292, -172] },
   things: {
     Ceiling: covers('ceiling', [
@@ -167,8 +167,8 @@ export const design: RoomDesign = {
       build('own/octopus', 'wine', 'dark', 'gold'),
     ]),
     Trophy2: stands(
-      440,
-      -150,
+      420,
+      -112,
       [
         build('own/bottleShip', 'walnut', 'gold', 'sky'),
         build('own/goldShell', 'white', 'honey', 'gold'),
@@ -176,7 +176,7 @@ export const design: RoomDesign = {
       ],
       { oldStays: false },
     ),
-    Trophy3: stands(-300, -70, [
+    Trophy3: stands(-232, -72, [
       build('own/shipWheel', 'walnut', 'gold', 'teal'),
       build('own/anchorStand', 'white', 'coral', 'sky'),
       build('own/figurehead', 'gold', 'dark', 'wine'),

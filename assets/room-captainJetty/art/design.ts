@@ -8,7 +8,7 @@ export const design: RoomDesign = {
   light: 'right',
   view: 'sea',
   shell: { floor: surface('water', 'water') },
-  people: { Doravi: [-208, -126], Robin: [122, -116], William: [-322, -134] },
+  people: { Doravi: [-208, -126], Robin: [122, -116], William: [-290, -186] },
   things: {
     Floor: lies(
       0,
@@ -70,7 +70,7 @@ export const design: RoomDesign = {
       build('parasol/square', 'navy', 'walnut', 'cream'),
       build('parasol/straw', 'honey', 'oak', 'teal'),
     ]),
-    Plants: stands(-430, -125, [
+    Plants: stands(-458, -196, [
       build('planter/boxes', 'navy', 'white', 'mustard'),
       build('planter/lavender', 'walnut', 'oak', 'gold'),
       build('houseplant/palm', 'teal', 'honey', 'coral'),
@@ -81,7 +81,7 @@ export const design: RoomDesign = {
       build('houseplant/monstera', 'honey', 'teal'),
     ]),
     FloorLamp: stands(
-      -165,
+      -178,
       -60,
       [
         build('floorLamp/lighthouse', 'coral', 'dark', 'white'),
@@ -91,8 +91,8 @@ export const design: RoomDesign = {
       { oldStays: false },
     ),
     Decor: stands(
-      -420,
-      -190,
+      -375,
+      -104,
       [
         build('beach/buoy', 'mustard', 'coral', 'coral'),
         build('beach/fishing', 'walnut'),
@@ -111,7 +111,7 @@ export const design: RoomDesign = {
     finds: { ...stands(-392, -202, [build('own/finds', 'steel')]), fromTask: 3, untilTask: 8 },
     // In front of the yacht, to which it opens the way.
     ribbon: { ...stands(222, -16, [build('ribbon/red', 'coral', 'gold')]), fromTask: 18, untilTask: 19 },
-    bags: { ...stands(-240, -222, [build('own/bags', 'coral', 'walnut')]), fromTask: 18, untilTask: 20 },
+    bags: { ...stands(-194, -222, [build('own/bags', 'coral', 'walnut')]), fromTask: 18, untilTask: 20 },
   },
   parts: {
     yacht: stands(0, 0, [build('own/yacht', 'white', 'coral', 'navy')]),

@@ -40,6 +40,13 @@ const doorLeaves = (floor: number): Solid[] => [
 
 export const builds: Builds = {
   ...armourStands,
+  // The sofa hides the foot.
+  plinth: (kit) => [
+    ...armourStands.plinth(kit),
+    block([0, 44, -28], [70, 136, 3], kit.accent, 2),
+    ...[44, 180].map((y) => block([0, y, -27], [80, 7, 5], kit.trim, 2)),
+    prop('crossed-swords', 0, 108, -24, 46),
+  ],
   longCurtains: atWindows(textiles['curtains/long']),
   shortCurtains: atWindows(textiles['curtains/short']),
   knight,

@@ -122,7 +122,7 @@ export const design: RoomDesign = {
     ]),
     Armchair: stands(
       DESK[0],
-      -96,
+      -66,
       [
         build('armchair/square', 'teal', 'walnut', 'gold'),
         build('own/wingChair', 'wine', 'gold', 'copper'),

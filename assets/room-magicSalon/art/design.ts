@@ -123,7 +123,7 @@ export const design: RoomDesign = {
     ),
     Armchair: stands(
       -35,
-      -96,
+      -74,
       [
         build('own/peacockChair', 'gold', 'teal', 'rose'),
         build('own/antlerChair', 'oak', 'walnut', 'green'),

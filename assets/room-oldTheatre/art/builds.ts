@@ -327,7 +327,7 @@ export const builds: Builds = {
       path(starPath(-80, -112, 5, 13, 6), { fill: accent[0] }),
   ),
   moonSet: inside(
-    66,
+    22,
     170,
     -20,
     (_, { main, trim, accent }) =>
@@ -344,7 +344,7 @@ export const builds: Builds = {
         )
         .join(''),
   ),
-  cloudSet: inside(66, 170, -20, (_, { main, trim }) =>
+  cloudSet: inside(22, 170, -20, (_, { main, trim }) =>
     [-130, 20, 140]
       .map(
         (x, i) =>
@@ -355,7 +355,7 @@ export const builds: Builds = {
       )
       .join(''),
   ),
-  shieldSet: inside(66, 170, -20, (_, { main, trim, accent }) =>
+  shieldSet: inside(22, 170, -20, (_, { main, trim, accent }) =>
     [-130, 130]
       .map(
         (x) =>
@@ -403,25 +403,26 @@ export const builds: Builds = {
     balconies(kit, (x) => path(`M${x - 9} -8Q${x} -36 ${x + 9} -8Z`, { fill: kit.trim[0] })),
   starBoxes: (kit) => balconies(kit, (x) => path(starPath(x, -22, 5, 10, 5), { fill: kit.trim[0] })),
   plainBoxes: (kit) => balconies(kit, (x) => box(x - 10, -36, 20, 28, 4, { stroke: kit.trim[0], thick: 3 })),
+  // The seats are drawn over the boxes: only what is seen above the rail, beside the flowers.
   boxSeats: ({ main, trim }) =>
     [-1, 1].flatMap((side) =>
-      [-30, 30].flatMap((dx) => [
-        block([side * 372 + dx, 182, 12], [38, 62, 10], main, 9),
-        ball([side * 372 + dx, 242, 12], 5, trim),
+      [2, 46].flatMap((dx) => [
+        block([side * 372 + dx, 231, 40], [38, 30, 6], main, 9),
+        ball([side * 372 + dx, 261, 40], 5, trim),
       ]),
     ),
   stoolSeats: ({ main, trim }) =>
     [-1, 1].flatMap((side) =>
-      [-36, 0, 36].flatMap((dx) => [
-        drum([side * 372 + dx, 182, 12], 14, 50, main, 17),
-        drum([side * 372 + dx, 230, 12], 17, 5, trim),
+      [-8, 24, 56].flatMap((dx) => [
+        drum([side * 372 + dx, 231, 40], 11, 20, main, 14),
+        drum([side * 372 + dx, 251, 40], 14, 5, trim),
       ]),
     ),
   sofaSeats: ({ main, trim, accent }) =>
     [-1, 1].flatMap((side) => [
-      block([side * 372, 182, 12], [110, 58, 12], main, 14),
-      ...[-26, 26].map((dx) => block([side * 372 + dx, 222, 20], [30, 22, 8], accent, 6)),
-      ball([side * 372, 240, 12], 5, trim),
+      block([side * 372 + 22, 231, 36], [88, 32, 6], main, 12),
+      ...[0, 44].map((dx) => block([side * 372 + dx, 231, 42], [30, 20, 6], accent, 6)),
+      ball([side * 372 + 22, 263, 36], 5, trim),
     ]),
   velvetDoor: door(({ accent }) =>
     [-154, -86]

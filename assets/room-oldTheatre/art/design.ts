@@ -85,25 +85,25 @@ export const design: RoomDesign = {
       ['snow', 'steel', 'mustard'],
       ['blue', 'gold', 'gold'],
     ]),
-    StageLights: onThing(STAGE[0], STAGE[1], 236, looks(['spots', 'lanternRow', 'starRow']), {
-      before: 'nothing',
-    }),
     StageCurtain: onStage(['bowCurtain', 'fringeCurtain', 'pointCurtain'], oldStays, [
       ['coral', 'gold', 'mustard'],
       ['green', 'copper', 'mustard'],
       ['blue', 'gold', 'cream'],
     ]),
+    StageLights: onThing(STAGE[0], STAGE[1], 236, looks(['spots', 'lanternRow', 'starRow']), {
+      before: 'nothing',
+    }),
     Columns: onStage(['scrollColumns', 'palmColumns', 'ringColumns'], oldStays, [
       ['cream', 'gold', 'gold'],
       ['sage', 'copper', 'green'],
       ['white', 'birch', 'blue'],
     ]),
-    Seats: onStage(['boxSeats', 'stoolSeats', 'sofaSeats']),
     Balcony: onStage(['goldBoxes', 'starBoxes', 'plainBoxes'], oldStays, [
       ['cream', 'gold', 'wine'],
       ['green', 'copper', 'walnut'],
       ['white', 'birch', 'navy'],
     ]),
+    Seats: onStage(['boxSeats', 'stoolSeats', 'sofaSeats']),
     WallSconces: onStage(['sconces', 'shells', 'globes'], {}, [
       ['cream', 'gold', 'wine'],
       ['mustard', 'copper', 'green'],

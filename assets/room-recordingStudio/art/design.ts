@@ -103,7 +103,7 @@ export const design: RoomDesign = {
         build('houseplant/monstera', 'copper', 'walnut', 'cream'),
         build('houseplant/ficus', 'teal', 'dark', 'rose'),
       ],
-      { before: 'nothing' },
+      { before: 'nothing', size: 1.2 },
     ),
     Sofa: stands(
       ...SOFA,

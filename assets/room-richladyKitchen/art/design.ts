@@ -28,7 +28,7 @@ export const design: RoomDesign = {
   light: 'left',
   view: 'garden',
   shell: { ceiling: surface('plain', 'white') },
-  people: { Doravi: [-168, -96], Robin: [106, -92], Amber: [222, -122], Ravadu: [-282, -152] },
+  people: { Doravi: [-150, -182], Robin: [106, -92], Amber: [222, -122], Ravadu: [-282, -152] },
   things: {
     Floor: covers('floor', [
       surface('herringbone', 'honey', 'oak'),

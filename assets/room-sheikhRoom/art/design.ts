@@ -21,7 +21,7 @@ export const design: RoomDesign = {
   light: 'right',
   view: 'night',
   shell: { ceiling: surface('stars', 'navy', 'gold') },
-  people: { Doravi: [62, -90], Robin: [-80, -90], Sheikh: [190, -98], Karima: [292, -120] },
+  people: { Doravi: [58, -204], Robin: [-62, -206], Sheikh: [190, -98], Karima: [292, -120] },
   things: {
     Floor: covers('floor', [
       surface('mosaic', 'sand', 'gold'),
@@ -82,11 +82,16 @@ export const design: RoomDesign = {
       ],
       { oldStays: false },
     ),
-    BottomPlants: stands(425, -62, [
-      build('houseplant/palm', 'teal', 'navy', 'gold'),
-      build('houseplant/ficus', 'white', 'copper', 'rose'),
-      build('houseplant/monstera', 'walnut', 'gold', 'teal'),
-    ]),
+    BottomPlants: stands(
+      425,
+      -62,
+      [
+        build('houseplant/palm', 'teal', 'navy', 'gold'),
+        build('houseplant/ficus', 'white', 'copper', 'rose'),
+        build('houseplant/monstera', 'walnut', 'gold', 'teal'),
+      ],
+      { size: 1.25 },
+    ),
     Sofa: stands(385, -105, [
       build('sofa/carved', 'rose', 'gold', 'gold'),
       build('sofa/round', 'blush', 'copper', 'white'),

@@ -31,7 +31,7 @@ export const design: RoomDesign = {
     ceiling: surface('boards', 'birch', 'white', 'white'),
   },
   people: { Doravi: [-150, -94], Robin: [104, -94] },
-  guests: { Surfer: [184, -128], Kiana: [-326, -142] },
+  guests: { Surfer: [184, -128], Kiana: [-312, -194] },
   things: {
     Floor: covers(
       'floor',

@@ -161,13 +161,18 @@ export const builds: Builds = {
     ]),
   ],
   lanterns: ({ main, trim, isOld }) =>
-    [-285, -100, 100, 285].flatMap((x, i) => [
-      block([x, 0, 0], [24, 5, 24], trim, 1.5),
-      block([x, 5, 0], [19, 30 + (i % 2) * 9, 19], isOld ? main : ['#fffbe0', '#ffdf8a', '#f0b04a'], 2),
-      ...[-9, 9].map((dx) => block([x + dx, 4, 10], [2.6, 32 + (i % 2) * 9, 2], main, 0.5)),
-      drum([x, 35 + (i % 2) * 9, 0], 17, 9, main, 4),
-      ...(isOld ? [] : [glow([x, 22, 12], 52)]),
-    ]),
+    [-34, 34].flatMap((z, row) =>
+      [-80, 80].flatMap((x, i) => {
+        const height = 30 + ((i + row) % 2) * 9;
+        return [
+          block([x, 0, z], [24, 5, 24], trim, 1.5),
+          block([x, 5, z], [19, height, 19], isOld ? main : ['#fffbe0', '#ffdf8a', '#f0b04a'], 2),
+          ...[-9, 9].map((dx) => block([x + dx, 4, z + 10], [2.6, height + 2, 2], main, 0.5)),
+          drum([x, height + 5, z], 17, 9, main, 4),
+          ...(isOld ? [] : [glow([x, 22, z + 12], 52)]),
+        ];
+      }),
+    ),
   flowerColumn: ({ main, trim, accent }) => [
     drum([0, 0, 0], 20, 7, trim),
     drum([0, 7, 0], 13, 66, main, 11),

@@ -132,7 +132,7 @@ export const design: RoomDesign = {
     ),
     Lanterns: stands(
       0,
-      -46,
+      -200,
       [
         build('own/lanterns', 'white', 'birch'),
         build('own/lanterns', 'teal', 'gold'),
