@@ -160,14 +160,14 @@ export const design: RoomDesign = {
       { ...fresh, up: 84 },
     ),
     Plant: stands(
-      -456,
-      -78,
+      -466,
+      -64,
       [
         build('own/pottedTree', 'mustard', 'white', 'white'),
         build('own/pottedTree', 'oak', 'honey', 'mustard'),
         build('own/pottedTree', 'white', 'rose', 'rose'),
       ],
-      fresh,
+      { ...fresh, size: 0.8 },
     ),
   },
   fixed: {

@@ -94,7 +94,7 @@ export const design: RoomDesign = {
       420,
       -98,
       [
-        build('own/smallElectric', 'green', 'white', 'sky'),
+        build('own/smallElectric', 'sky', 'white', 'green'),
         build('own/beetle', 'coral', 'white', 'mustard'),
         build('own/steamCar', 'wine', 'gold', 'copper'),
       ],
@@ -255,7 +255,7 @@ export const design: RoomDesign = {
     },
     garden: { ...stands(CRANE[0], inFrontOf(CRANE), [build('own/hangingGarden', 'copper')]), fromTask: 9 },
     heap: { ...stands(-400, -60, [old(build('own/heap', 'copper', 'teal', 'steel'))]), untilTask: 2 },
-    sofa: { ...stands(-330, -206, [old(build('own/sofa', 'plum', 'drab'))]), untilTask: 3 },
+    sofa: { ...stands(-350, -216, [old(build('own/sofa', 'plum', 'drab'))], { size: 0.8 }), untilTask: 3 },
     heap2: {
       ...stands(420, -96, [old(build('own/heap', 'steel', 'brick', 'copper'))], { size: 0.94 }),
       untilTask: 4,

@@ -203,6 +203,6 @@ export const design: RoomDesign = {
   },
   parts: {
     cables: { ...lies(60, -176, [build('own/cables', 'dark', 'coral', 'teal')]), untilTask: 16 },
-    eggBoxes: { ...stands(306, -120, [build('own/eggBoxes', 'faded', 'drab')]), untilTask: 12 },
+    eggBoxes: { ...stands(200, -84, [build('own/eggBoxes', 'faded', 'drab')]), untilTask: 12 },
   },
 };
