@@ -73,18 +73,18 @@ export default [
     'dialog_amusement_park_shooting_range',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_happy', 'Doravi_thinking', 'At school nobody shot better than me. Watch this. The third duck.'],
-      ['Doravi_wink', 'Rirov_calm', "You've hit the sign!"],
-      ['Rirov_calm', 'Cheng_calm', 'It was looking at me.'],
+      ['Rirov_happy', 'Doravi_thinking', 'At school nobody shot better than me. Watch this. Right in the middle.'],
+      ['Doravi_wink', 'Rirov_calm', "You've hit the Ferris wheel!"],
+      ['Rirov_calm', 'Cheng_calm', 'Right in the middle.'],
     ],
   ),
   talk(
     'dialog_amusement_park_shooting_range_prize',
     ['Doravi', 'Rirov'],
     [
-      ['Cheng_surprised', 'Doravi_love', 'I have won a bear. I only wanted to know whether the barrel is straight. It is not.'],
-      ['Rirov_sad', 'Cheng_calm', 'I said so.'],
-      ['Cheng_happy', 'Doravi_happy', "I must see a man about a truck. I'll take the bear along. He has waited long enough."],
+      ['Cheng_surprised', 'Doravi_love', 'I have won a prize. I only wanted to know whether the barrel is straight. It is not.'],
+      ['Rirov_sad', 'Cheng_calm', 'Now you tell me.'],
+      ['Cheng_happy', 'Doravi_happy', 'I must see a man about a truck. My prize is coming along. It may sit in front.'],
     ],
   ),
   talk('dialog_amusement_park_carousel_horses', 'Doravi', [
@@ -97,7 +97,7 @@ export default [
     ['Rirov_sad', 'Doravi_wink', 'So is my lunch. I tested everything, one after the other. Against the clock.'],
   ]),
   talk('dialog_amusement_park_carousel', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', "It's playing its tune! And that horse looks as if he were waiting for somebody!"],
+    ['Doravi_love', 'Rirov_calm', "It's playing its tune! And one of the animals looks as if it were waiting for somebody!"],
     ['Rirov_calm', 'Doravi_love', "I put the note back. One doesn't cancel such a booking."],
   ]),
   talk(
@@ -154,7 +154,7 @@ export default [
     'dialog_amusement_park_fireworks',
     ['Doravi', 'Rirov', 'Cheng'],
     [
-      ['Doravi_love', 'Cheng_happy', 'Look! Green! Gold! And you were on your horse! You really rode!'],
+      ['Doravi_love', 'Cheng_happy', 'Look! Green! Gold! And you dared, Cheng! You really rode!'],
       ['Cheng_love', 'Rudur_happy', 'Rudur, this is...'],
       ['Rudur_calm', 'Cheng_love', 'You have until the last rocket.'],
       ['Cheng_love', 'Rudur_love', '...not too late.'],

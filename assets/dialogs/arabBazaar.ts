@@ -94,7 +94,7 @@ export default [
     ['Sheikh_love', 'Hakim_love', 'So the one next to you.'],
   ]),
   talk('arab_bazaar_right_goods', 'Rirov', [
-    ['Rirov_thinking', 'Hakim_happy', 'What does this cushion cost?'],
+    ['Rirov_thinking', 'Hakim_happy', 'What does this cloth cost?'],
     ['Hakim_happy', 'Rirov_thinking', 'For you, my brother, ten figs!'],
     ['Rirov_calm', 'Hakim_happy', 'Eight.'],
     ['Hakim_love', 'Rirov_thinking', 'Six!'],

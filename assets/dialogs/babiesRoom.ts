@@ -61,7 +61,7 @@ export default [
     ],
   ),
   talk('babies_room_textile_cribs', 'Doravi', [
-    ['Doravi_love', 'Kiana_happy', 'Two little blankets! They\'re from Rudur! "Gray. It doesn\'t show off."'],
+    ['Doravi_love', 'Kiana_happy', 'Two little blankets! They\'re from Rudur! "There were none in gray."'],
     ['Kiana_happy', 'Doravi_love', "There's a tiny flamingo in the corner. She must have thought that nobody would notice."],
   ]),
   talk('dialog_room78_first_tasks_reward', 'Doravi', [
@@ -92,8 +92,8 @@ export default [
     ['Doravi', 'William'],
     [
       ['William_happy', 'Kiana_love', 'AHOY! ... Ahoy. I have built two shelves, and lost my heart twice.'],
-      ['Kiana_love', 'William_love', 'Would you take them around the park with me, Captain?'],
-      ['William_love', 'Doravi_love', 'With the greatest care. I shall tell them nothing but the truth. And one small whale.'],
+      ['Kiana_love', 'William_love', "They're still asleep! Would you take me around the park, Captain?"],
+      ['William_love', 'Doravi_love', "On tiptoe. That's how I once got past a whale. She still doesn't know."],
     ],
   ),
   talk('babies_room_items_shelves', 'Doravi', [
@@ -105,7 +105,7 @@ export default [
     'babies_room_chair',
     ['Doravi', 'Rirov'],
     [
-      ['William_love', 'Doravi_happy', 'Once around the park. It took three hours. Everybody wanted to see them. The gull bowed.'],
+      ['William_love', 'Doravi_happy', 'Once around the park, in three hours. She told every bird about the twins. The gull bowed.'],
       ['Kiana_happy', 'Rirov_love', "And here's my chair! It even rocks!"],
       ['Rirov_love', 'Kiana_happy', 'I tested it until somebody took the hammer out of my hand.'],
     ],

@@ -114,7 +114,7 @@ export default [
     'book_club_food',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_love', 'Karima_calm', 'Figs from Hakim. Forty. The camel has kept ten.'],
+      ['Rirov_love', 'Karima_calm', 'This is from Hakim. The camel has already deducted her tax.'],
       ['Karima_calm', 'Doravi_surprised', 'I found a page.'],
       ['Doravi_surprised', 'Karima_wink', 'The last one? Where was it?'],
       ['Karima_wink', 'Doravi_love', 'In the elephant. Naturally.'],

@@ -84,8 +84,8 @@ export default [
     'dialog_brooks_studio_sculpture',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_surprised', 'Rirov_thinking', "There's a statue under the cloth! Only half of it!"],
-      ['Rirov_thinking', 'Ravadu_calm', 'Is that a horse or a sofa?'],
+      ['Doravi_surprised', 'Rirov_thinking', "The old statue is out! It was quite light, there's only half of it!"],
+      ['Rirov_thinking', 'Ravadu_calm', 'Half a horse or half a sofa?'],
       ['Ravadu_calm', 'Doravi_happy', 'A horse. I ran out of stone before I ran out of horse.'],
     ],
   ),

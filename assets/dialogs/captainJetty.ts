@@ -46,9 +46,9 @@ export default [
     'dialog_captain_jetty_rubber_ring',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'William_calm', 'A lifebuoy of your own! Captain, do you swim every morning?'],
+      ['Doravi_happy', 'William_calm', 'And now into the water! Captain, do you swim every morning?'],
       ['William_calm', 'Doravi_surprised', "I've taught dolphins. They were slow to learn. I can't swim."],
-      ['Rirov_calm', 'William_happy', 'Then we hang up two.'],
+      ['Rirov_calm', 'William_happy', 'Now I understand about the third plank.'],
     ],
   ),
   talk('dialog_room14_first_tasks_reward', 'Doravi', [

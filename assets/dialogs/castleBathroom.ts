@@ -62,8 +62,8 @@ export default [
     ['Rirov_happy', 'Doravi_love', 'It has a crown.'],
   ]),
   talk('dialog_castle_bathroom_after_group_10', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'A figurine, flowers, and the duck between them!'],
-    ['Rirov_calm', 'Doravi_happy', 'It looks as if it had always ruled here.'],
+    ['Doravi_love', 'Rirov_calm', 'Both niches are taken! And where does the duck go?'],
+    ['Rirov_calm', 'Doravi_happy', "Into my pocket. It'll rule from there."],
   ]),
   talk('dialog_room41_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'Half of it shines already, and what an echo! Hello!'],

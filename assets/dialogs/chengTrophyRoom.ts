@@ -75,8 +75,8 @@ export default [
     'dialog_cheng_trophyroom_diorama',
     ['Doravi', 'Rirov'],
     [
-      ['Cheng_surprised', 'Doravi_surprised', 'The bridge, the tower, the market... I know this corner. I grew up there.'],
-      ['Rirov_thinking', 'Cheng_surprised', 'The cross stands on a roof. With a sign. It says "Noodles".'],
+      ['Cheng_surprised', 'Doravi_surprised', "One moment. If one bends down to a child's height... I know this corner. I grew up there."],
+      ['Rirov_thinking', 'Cheng_surprised', 'The map has its cross right there. On a roof. The sign says "Noodles".'],
     ],
   ),
   talk(
@@ -176,7 +176,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_thinking', 'Cheng_calm', 'This one sounds hollow.'],
-      ['Cheng_surprised', 'Rirov_calm', 'You are knocking on the painting.'],
+      ['Cheng_surprised', 'Rirov_calm', 'You are knocking on an exhibit.'],
       ['Rirov_calm', 'Cheng_thinking', 'On the wall behind it. It sounds hollow, too.'],
     ],
   ),

@@ -75,7 +75,7 @@ export default [
     'dialog_ny_ravadu_part_2',
     ['Doravi', 'Rirov'],
     [
-      ['Ravadu_happy', 'Doravi_happy', 'My dears, what a fair! I was just saying so to the gentleman with the carrot!'],
+      ['Ravadu_happy', 'Doravi_happy', 'My dears, what a fair! I was just saying so to the gentleman in white!'],
       ['Rirov_thinking', 'Ravadu_calm', 'Do you know him?'],
       ['Ravadu_calm', 'Rirov_happy', 'From last year.'],
     ],

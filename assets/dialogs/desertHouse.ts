@@ -168,8 +168,8 @@ export default [
     ],
   ),
   talk('dialog_desert_house_lighting', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'Lanterns in every arch! And up on the roof, two turbans!'],
-    ['Rirov_happy', 'Doravi_happy', "Both crooked. They've been told."],
+    ['Doravi_love', 'Rirov_calm', "Now there's light in the yard! And who's giggling behind the house?"],
+    ['Rirov_happy', 'Doravi_happy', "Two turbans. Both crooked. They've been told."],
   ]),
   talk(
     'dialog_desert_house_end',

@@ -67,7 +67,7 @@ export default [
     ],
   ),
   talk('dialog_farm_competition_flowers', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'Flowers on every barrier! Now they look like presents!'],
+    ['Doravi_love', 'Rirov_calm', 'Flowers by the barriers! Now they look like presents!'],
     ['Rirov_calm', 'Doravi_surprised', "He has moved! One step! He's eaten the first present."],
   ]),
   talk('dialog_room46_first_tasks_reward', 'Doravi', [
@@ -115,7 +115,7 @@ export default [
     'dialog_farm_competition_award',
     ['Doravi', 'Rirov', 'Vincent'],
     [
-      ['Vincent_happy', 'Eve_happy', 'The cup! It used to be a milk jug, but it has won more often than anybody else.'],
+      ['Vincent_happy', 'Eve_happy', "The first prize! I've handed it to myself seven times. It was always very moving."],
       ['Doravi_thinking', 'Vincent_calm', 'And the other rider?'],
       ['Vincent_calm', 'Rirov_thinking', "Still at the sea. So it's Moritz against the Countess."],
       ['Rirov_thinking', 'Vincent_happy', 'The Countess is a chicken.'],

@@ -16,7 +16,7 @@ export default [
     ['Rirov_calm', 'Doravi_happy', 'You forget a lot in ten minutes.'],
   ]),
   talk('dialog_halloween_decorate_garage', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', 'The garage has teeth! Who wants to park first?'],
+    ['Doravi_happy', 'Rirov_thinking', 'Goosebumps! From a garage! Who wants to park first?'],
     ['Rirov_thinking', 'Doravi_wink', 'The truck says that it likes to sleep outside.'],
   ]),
   talk('dialog_halloween_garland', 'Doravi', [

@@ -61,7 +61,7 @@ export default [
     ['Doravi', 'Grannie'],
     [
       ['Doravi_love', 'Grannie_calm', 'How inviting it has become!'],
-      ['Grannie_calm', 'Rudur_calm', 'The gray cushion is from you.'],
+      ['Grannie_calm', 'Rudur_calm', "You've got a cushion in your bag. A gray one."],
       ['Rudur_calm', 'Grannie_love', "It doesn't show stains."],
       ['Grannie_love', 'Rudur_happy', "It doesn't show off. That's rarer."],
     ],
@@ -103,7 +103,7 @@ export default [
     'grannie_garden_decor_tree',
     ['Doravi', 'Rudur'],
     [
-      ['Doravi_love', 'Rudur_calm', 'Ribbons with wishes! What have you written?'],
+      ['Doravi_love', 'Rudur_calm', 'A wish from everybody! What does yours say?'],
       ['Rudur_calm', 'Grannie_calm', 'Nothing. I only tied it on properly.'],
       ['Grannie_love', 'Rudur_love', "The empty ones come true first. There's room in them."],
     ],

@@ -163,7 +163,7 @@ export default [
     'kindergarten_toy',
     ['Doravi', 'Rirov', 'Annette'],
     [
-      ['Eve_happy', 'Doravi_love', 'He gets the place by the door. The duck has taught him to say hello.'],
+      ['Eve_happy', 'Doravi_love', 'He gets the place by the door. He says hello to everybody. Very quietly.'],
       ['Annette_thinking', 'Eve_happy', "Tomorrow twelve children are coming. Who'll count them when I'm not here?"],
       ['Eve_happy', 'Annette_love', "Me. I'm the biggest. And I know about the little house."],
       ['Annette_wink', 'Eve_happy', 'Then practice, darling. How many of us are there?'],

@@ -3,7 +3,7 @@ import { talk } from './form/talk';
 /**
  * Margo wants a bed for great dying scenes. She wants to fall asleep without an audience.
  * In the way: she has spent ten years in an armchair that faces the door. Joke: she tries out each piece by dying on it.
- * In the middle: the painting shows her with a partner, and somebody has stuck a cabbage over his face.
+ * In the middle: a photo behind the painting shows her with a partner, who has a cabbage for a face.
  * At the end friends are invited, the table is laid for four, and she forgets to die. Next: the old bath hall.
  */
 export default [
@@ -87,7 +87,7 @@ export default [
     'dialog_castle_bedroom_picture_part1',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_surprised', 'Margo_calm', "That's you! On a stage, in red! And next to you stands... Why has he got a cabbage for a face?"],
+      ['Doravi_surprised', 'Margo_calm', "There's a photo behind the picture! You, on a stage! And next to you... Is that a cabbage?"],
       ['Margo_calm', 'Rirov_thinking', 'I stuck it on. It was the kindest vegetable in the house.'],
       ['Rirov_thinking', 'Margo_angry', "It's wearing Diego's hat."],
       ['Margo_angry', 'Doravi_surprised', 'Many cabbages wear hats! Excuse me, I hear a bell!'],
@@ -98,7 +98,7 @@ export default [
     ['Rirov_calm', 'Doravi_love', '"The Lighthouse Bride, last night." And then no other poster. Not for either of them.'],
   ]),
   talk('dialog_castle_bedroom_idea', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', 'All full of costumes! Queens, widows, a lobster! But not one dress for a Tuesday!'],
+    ['Doravi_happy', 'Rirov_thinking', "I've found her costumes! Queens, widows, a lobster! But not one dress for a Tuesday!"],
     ['Rirov_thinking', 'Doravi_calm', "She's played four hundred people. None of them ever comes by for tea."],
     ['Doravi_love', 'Rirov_happy', "Then we'll invite some who do!"],
   ]),
@@ -108,7 +108,7 @@ export default [
     ['Doravi_happy', 'Rirov_happy', 'Annette is coming, too! She asks how many heads, and whether anybody has eaten!'],
   ]),
   talk('dialog_castle_bedroom_flowers', 'Doravi', [
-    ['Rirov_calm', 'Doravi_thinking', "A table, a carpet, cakes. There were ten. There are ten. I've been sitting on my hands."],
+    ['Rirov_calm', 'Doravi_thinking', "A table, a carpet, treats. Nothing is missing. I've been sitting on my hands."],
     ['Doravi_thinking', 'Rirov_calm', 'Something is missing! What do you give somebody who has had every bouquet in the world?'],
     ['Rirov_calm', 'Doravi_love', 'Some that are still growing.'],
   ]),
@@ -116,7 +116,7 @@ export default [
     'dialog_castle_bedroom_ending',
     ['Doravi', 'Rirov'],
     [
-      ['Margo_surprised', 'Doravi_love', 'Four cups. Which play is this?'],
+      ['Margo_surprised', 'Doravi_love', 'The table is set. The flowers are fresh. Which play is this?'],
       ['Doravi_love', 'Margo_sad', 'None! Amber and Annette are on their way! They want to drink tea with you!'],
       ['Margo_sad', 'Rirov_calm', "But I don't know my lines!"],
       ['Rirov_calm', 'Margo_love', '"Would you like some sugar?" The rest comes by itself.'],
@@ -125,7 +125,7 @@ export default [
     ],
   ),
   talk('dialog_room40_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', "Flowers, cakes, four cups! Call her! No, wait, I'll hide behind the curtain!"],
+    ['Doravi_happy', 'Rirov_calm', "Flowers, treats, a table! Call her! No, wait, I'll hide under the bed!"],
     ['Rirov_calm', 'Doravi_wink', "It's tea, Doravi. Nobody has to jump out."],
   ]),
 ];

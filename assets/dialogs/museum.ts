@@ -62,7 +62,7 @@ export default [
     'museum_old_installation',
     ['Rirov', 'Sheikh'],
     [
-      ['Rirov_calm', 'Sheikh_thinking', "The old work of art is out. There's a platform under it."],
+      ['Rirov_calm', 'Sheikh_thinking', 'The old work of art is out. Nobody knew which side was up.'],
       ['Sheikh_thinking', 'Cheng_thinking', 'What did it show?'],
       ['Cheng_thinking', 'Sheikh_calm', 'I looked at it for an hour. I believe that it was scaffolding.'],
     ],
@@ -85,9 +85,9 @@ export default [
     'museum_first_showcase_items',
     ['Doravi', 'Rirov'],
     [
-      ['Cheng_calm', 'Doravi_thinking', 'This comb is eight hundred years old. It belonged to a lady who was always in a hurry.'],
+      ['Cheng_calm', 'Doravi_thinking', 'This piece is eight hundred years old. It belonged to a lady who was always in a hurry.'],
       ['Doravi_thinking', 'Cheng_calm', 'How can you tell?'],
-      ['Cheng_calm', 'Rirov_happy', 'Three teeth are missing. All on the same side.'],
+      ['Cheng_calm', 'Rirov_happy', 'She left a note with it. "Back in a minute."'],
     ],
   ),
   talk('museum_second_showcase', 'Rirov', [
@@ -97,8 +97,8 @@ export default [
     ['Sheikh_sad', 'Rirov_happy', 'I shall take it off. Slowly. Please look away.'],
   ]),
   talk('museum_second_showcase_items', 'Doravi', [
-    ['Sheikh_love', 'Doravi_love', "My grandmother's slipper! With this my grandparents' love began!"],
-    ['Doravi_thinking', 'Sheikh_happy', 'With only one slipper?'],
+    ['Sheikh_love', 'Doravi_love', "This was my grandmother's! With this my grandparents' love began!"],
+    ['Doravi_thinking', 'Sheikh_happy', 'With this? How?'],
     ['Sheikh_happy', 'Doravi_love', 'She threw it at him. After nine years it was the first thing that she had ever given him.'],
   ]),
   talk(

@@ -30,7 +30,7 @@ export default [
     'music_bar_old_furniture',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Amber_sad', 'The old furniture is out.'],
+      ['Rirov_calm', 'Amber_sad', 'The tables are out. The sofa has put down roots.'],
       ['Amber_sad', 'Rirov_calm', 'I once wept on a sofa like that. Two hundred evenings. Sundays twice.'],
       ['Doravi_happy', 'Amber_happy', "I'll go and find you something to laugh on! Rirov, you're in charge!"],
     ],

@@ -65,12 +65,12 @@ export default [
     ['Rirov_thinking', 'Doravi_happy', 'It opens its tail as well. He has met his match.'],
   ]),
   talk('dialog_zoo_panda_fence', 'Doravi', [
-    ['Rirov_calm', 'Doravi_happy', "The panda's fence is finished. He helped. He sat on the planks so that they didn't fly away."],
+    ['Rirov_calm', 'Doravi_happy', "The fence is up. The panda's resting. He sat on the planks so that they didn't fly away."],
     ['Doravi_happy', 'Rirov_happy', 'There is no wind!'],
     ['Rirov_happy', 'Doravi_love', 'You see how good he is.'],
   ]),
   talk('dialog_zoo_panda_bamboo', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', "Bamboo for a whole week! And he's eating it lying down!"],
+    ['Doravi_love', 'Rirov_love', "Bamboo for a whole week! And he doesn't even get up for it!"],
     ['Rirov_love', 'Doravi_wink', "I've learned more from him in an hour than in nine years of school."],
   ]),
   talk('dialog_zoo_panda_toys', 'Doravi', [

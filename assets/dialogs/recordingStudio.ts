@@ -113,7 +113,7 @@ export default [
     ['Rirov_surprised', 'Amber_happy', 'I pressed "choir". Now they won\'t go home.'],
   ]),
   talk('recording_studio_wall_decor_new', 'Doravi', [
-    ['Doravi_thinking', 'Amber_happy', "Golden frames for golden records! But they're empty!"],
+    ['Doravi_thinking', 'Amber_happy', "There's still a bit of wall left! Shall I hang something there?"],
     ['Amber_happy', 'Doravi_happy', 'One should leave some room for fate, darling. It hates to rummage.'],
   ]),
   talk('recording_studio_light_decor', 'Doravi', [

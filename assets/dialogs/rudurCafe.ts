@@ -94,8 +94,8 @@ export default [
     'dialog_rudur_cafe_after_group_10',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Rudur_happy', "Look, the cat has followed us! She's walking on the new carpet!"],
-      ['Rudur_happy', 'Doravi_happy', 'She is inspecting it. She owns a third of the business.'],
+      ['Doravi_love', 'Rudur_happy', "There's a white hair on the new carpet! The cat has been here!"],
+      ['Rudur_happy', 'Doravi_happy', 'For the inspection. She owns a third of the business.'],
     ],
   ),
   talk(
@@ -173,8 +173,8 @@ export default [
     'dialog_rudur_cafe_shelf',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Rudur_happy', 'Forty cups. Each one different.'],
-      ['Rudur_happy', 'Rirov_calm', 'People come back for their own cup. They never say so.'],
+      ['Rirov_calm', 'Rudur_happy', 'Everything up there has its place.'],
+      ['Rudur_happy', 'Rirov_calm', 'So do people. They come back for it. They never say so.'],
     ],
   ),
   talk(
@@ -226,8 +226,8 @@ export default [
     ['Rirov_happy', 'Doravi_happy', 'She said: "Sit down." I\'ve never sat down so fast.'],
   ]),
   talk('dialog_rudur_cafe_next_room', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'The café is open, and all ten seats are taken!'],
-    ['Rirov_calm', 'Doravi_happy', 'Eleven. The cat sits on the register.'],
+    ['Doravi_happy', 'Rirov_calm', 'The café is open, and all ten seats are reserved!'],
+    ['Rirov_calm', 'Doravi_happy', 'Eleven. The cat has reserved the register.'],
     ['Rirov_calm', 'Doravi_surprised', 'A parrot flew in, drank my milk and said: "Bedroom. Tuesday. Bring boxes."'],
     ['Doravi_happy', 'Rirov_calm', "That's Kiana! They've moved in together, and nothing has moved in with them!"],
   ]),

@@ -73,7 +73,7 @@ export default [
     'william_restaurant_seafood_decor',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Rirov_sad', 'Ice, lemons, seaweed! It looks like a treasure!'],
+      ['Doravi_happy', 'Rirov_sad', 'Ice, shrimp, mussels! It looks like a treasure!'],
       ['Rirov_sad', 'William_happy', "That crab waved to me. I waved back. Now I can't order him."],
       ['William_happy', 'Rirov_love', "That's Gustav. He's on the staff."],
     ],
@@ -137,7 +137,7 @@ export default [
   ),
   talk('william_restaurant_appetizer', 'Doravi', [
     ['Doravi_thinking', 'Rirov_thinking', 'He has eaten the appetizer! All of it! And not a word!'],
-    ['Rirov_thinking', 'Doravi_thinking', "He put the spoon down straight. That's a good sign. Or it's a spoon."],
+    ['Rirov_thinking', 'Doravi_thinking', "He nodded. That's a good sign. Or he has hiccups."],
   ]),
   talk('william_restaurant_main_course', 'Doravi', [
     ['Doravi_sad', 'Rirov_calm', 'Something smells burnt!'],
