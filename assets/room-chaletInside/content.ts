@@ -1,6 +1,6 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { DETAIL, spotOf } from '#assets/rooms/art/design';
-import { changingParts, partsOfWork, together } from '#assets/rooms/changingParts';
+import { partOfOld, partsOfWork, together } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
 import { piece } from '#assets/rooms/pieces';
 import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
@@ -39,6 +39,20 @@ const still = (part: string, zIndex: number): Node => {
   return node({ name: part, x, y, zIndex, children: [picture] });
 };
 
+/** What is found in a cupboard lies in front of the furniture until it is put beside the hearth. */
+const found = (part: 'skisFound' | 'sledFound') => () => {
+  const thing = still(part, 0);
+  const place = node({ zIndex: 17_000, children: [thing] });
+  const requiredTaskId = design.parts![part]!.fromTask!;
+  return {
+    nodes: [place],
+    changing: [
+      new taskItemInfo({ taskItemNodes: [thing], requiredTaskId, reversed: true }),
+      new taskItemInfo({ taskItemNodes: [place], requiredTaskId: GET_SKIS }),
+    ],
+  };
+};
+
 function chalet() {
   // The key and the gramophone's notes are in front of everybody who stands, sled and skis behind.
   const [keyNode, sledNode, skiNode] = [still('key', 17_500), still('sled', 15_960), still('skis', 15_961)];
@@ -71,15 +85,14 @@ const robin = {
 
 export const { room, places, figure } = designedRoom('chaletInside', design, {
   people: { Robin: robin },
-  moving: {
-    Fireplace: hearth,
-    // What is found in the cupboards stands at the shelf and lies on the sofa beside them.
-    BookShelf: changingParts('chaletInside', design, 'BookShelf', [
-      { part: 'skisFound', fromTask: 38, untilTask: GET_SKIS },
-    ]),
-    Sofa: changingParts('chaletInside', design, 'Sofa', [
-      { part: 'sledFound', fromTask: 39, untilTask: GET_SKIS },
-    ]),
-  },
-  story: together(partsOfWork('chaletInside', design, 'breakfasts', 'openLid', 'stoneInSock'), chalet),
+  moving: { Fireplace: hearth },
+  story: together(
+    partsOfWork('chaletInside', design, 'openLid', 'stoneInSock'),
+    partOfOld('chaletInside', design, 'Table', 'breakfasts'),
+    partOfOld('chaletInside', design, 'LeftCupboard', 'leftDoors'),
+    partOfOld('chaletInside', design, 'RightCupboard', 'rightDoors'),
+    found('skisFound'),
+    found('sledFound'),
+    chalet,
+  ),
 });

@@ -1,10 +1,13 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { DETAIL, type RoomDesign, spotOf } from '#assets/rooms/art/design';
-import { changingParts } from '#assets/rooms/changingParts';
+import { changingParts, withOld } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
 import { piece } from '#assets/rooms/pieces';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { HotelRoomSceneMetaComponent } from '#scripts/meta/components/rooms/HotelRoomSceneMetaComponent';
 import { design } from './art/design';
+
+const REMOVE_BATH = 4;
 
 const placeOf = (part: keyof NonNullable<RoomDesign['parts']>) => {
   const [x, y] = spotOf(design, design.parts![part]!);
@@ -14,7 +17,7 @@ const placeOf = (part: keyof NonNullable<RoomDesign['parts']>) => {
 const moving = (name: string): Skeleton =>
   make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-hotelRoom/scene/${name}`) });
 
-/** The old bath that overflows, Rudur's suitcase, and a gift: all in front of everybody who stands. */
+/** The old bath that overflows and a gift, both in front of everybody who stands, and Rudur's suitcase. */
 function surprises() {
   const water = node({ name: 'water', active: false, components: [moving('water')] });
   const _bathNode = node({ name: 'bath', ...placeOf('spray'), zIndex: 16_200, children: [water] });
@@ -24,10 +27,12 @@ function surprises() {
     picture: 'room-hotelRoom/scene/suitcase',
     scale: 1 / DETAIL.thing,
     ...placeOf('suitcase'),
-    zIndex: 16_400,
   });
   return {
-    nodes: [_bathNode, _giftNode, _suitcaseNode],
+    // Every new rack has the suitcase on it.
+    nodes: [_bathNode, _giftNode, withOld('hotelRoom', design, 'LuggageRack', _suitcaseNode)],
+    // The water may still run when the bath is taken out.
+    changing: [new taskItemInfo({ taskItemNodes: [_bathNode], requiredTaskId: REMOVE_BATH })],
     components: [make(HotelRoomSceneMetaComponent, { _bathNode, _giftNode, _suitcaseNode })],
   };
 }

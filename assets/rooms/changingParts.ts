@@ -1,11 +1,15 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { rooms } from '#scripts/configs/meta/rooms';
+import { itemHideOnEventMetaComponent } from '#scripts/legacy/components/meta/items/itemHideOnEventMetaComponent';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import {
   roomNeutralHidderTaskMetaComponent,
   taskNeutralInfo,
 } from '#scripts/legacy/components/room-scene/rooms/roomNeutralHidderTaskMetaComponent';
-import { detailOf, layerOf, type RoomDesign, spotOf } from './art/design';
-import type { StoryParts } from './decoratedRoom';
+import { depthOf, detailOf, layerOf, type RoomDesign, spotOf } from './art/design';
+import { firstOf, type StoryParts } from './decoratedRoom';
+import { OldFurniture } from './OldFurniture';
 import { piece } from './pieces';
 
 /** One of the room's `parts`, and the tasks with which it appears and disappears. */
@@ -63,6 +67,39 @@ export const partsOfWork =
       return shown;
     });
     return { nodes, changing };
+  };
+
+/** Nodes that disappear with an old thing, even while a new one is only on trial. They stay in front of it. */
+export function withOld(
+  room: keyof typeof rooms,
+  design: RoomDesign,
+  thing: string,
+  ...children: Node[]
+): Node {
+  const row = design.things[thing]!;
+  const layer = layerOf(row);
+  const successor = firstOf(room, thing).group;
+  const itemGroup = String(config.meta.itemGroups[successor]);
+  const rendererNode = node({ children });
+  const components = [
+    make(itemHideOnEventMetaComponent, { itemGroup, rendererNode }),
+    make(OldFurniture, { successor, layer, sortPoint: depthOf(row) - 0.5 }),
+  ];
+  return node({ zIndex: 1000 * layer - 1, components, children: [rendererNode] });
+}
+
+/** A part that a task adds to an old thing, or takes from it. */
+export const partOfOld =
+  (room: keyof typeof rooms, design: RoomDesign, thing: string, name: string) => (): StoryParts => {
+    const row = design.parts![name]!;
+    const { fromTask, untilTask } = row;
+    const [x, y] = spotOf(design, row);
+    const shown = piece({ picture: `room-${room}/scene/${name}`, x, y, scale: 1 / detailOf(row) });
+    const requiredTaskId = fromTask ?? untilTask!;
+    return {
+      nodes: [withOld(room, design, thing, shown)],
+      changing: [new taskItemInfo({ taskItemNodes: [shown], requiredTaskId, reversed: Boolean(fromTask) })],
+    };
   };
 
 /** Joins what several functions add to a room. */

@@ -54,6 +54,16 @@ const face = (hair: string, coat: string) =>
   disc(-4, -29, 1.6, { fill: '#3a2440' }) +
   disc(4, -29, 1.6, { fill: '#3a2440' });
 
+/** The inside of a painted cupboard, with the door at its `far` end wide open. */
+const openDoors =
+  (far: 1 | -1): Build =>
+  ({ main, trim }) => [
+    block([0, 53, 25], [100, 104, 1.5], ['#6a5650', '#4c3c3a', '#382c2c'], 1),
+    block([0, 104, 26.5], [98, 4, 1], trim, 0.5),
+    block([far * 50, 52, 52], [3, 106, 50], main, 1),
+    ball([far * 47, 105, 70], 2.4, trim),
+  ];
+
 export const builds: Builds = {
   stoneHearth: hearth(({ main, accent }) => [
     ...[-62, 62].flatMap((x) =>
@@ -106,6 +116,8 @@ export const builds: Builds = {
     ),
   ],
   key: () => [prop('old-key', 0, 0, 0, 34), glow([0, 16, 6], 44)],
+  leftDoors: openDoors(1),
+  rightDoors: openDoors(-1),
   sled: () => [prop('sled', 0, 0, 0, 74)],
   skis: ({ main, trim }) =>
     [-26, -12, 8, 20].flatMap((x, i) => [

@@ -15,6 +15,7 @@ import { spaces } from '#assets/rooms/art/space';
 const HEARTH = [0, -46] as const;
 const TABLE = [-335, -214] as const;
 const CHEST = [262, -62] as const;
+const [LEFT, RIGHT] = [[-438, -104] as const, [438, -104] as const];
 const GRAMOPHONE = [-262, -60] as const;
 const fresh = { before: 'nothing' } as const;
 
@@ -73,7 +74,7 @@ export const design: RoomDesign = {
       build('own/antlers', 'cream', 'walnut', 'green'),
       build('own/mountain', 'white', 'blue', 'sky'),
     ]),
-    BookShelf: stands(-358, -48, [
+    BookShelf: stands(-342, -48, [
       build('shelves/bookcase', 'blue', 'coral', 'mustard'),
       build('shelves/bookcase', 'oak', 'green', 'gold'),
       build('shelves/cubes', 'white', 'blue', 'sky'),
@@ -94,8 +95,7 @@ export const design: RoomDesign = {
       build('own/paintedChest', 'white', 'blue', 'sky'),
     ]),
     LeftCupboard: stands(
-      -438,
-      -104,
+      ...LEFT,
       [
         build('cabinet/painted', 'blue', 'walnut', 'coral'),
         build('cabinet/doors', 'walnut', 'gold', 'green'),
@@ -104,8 +104,7 @@ export const design: RoomDesign = {
       { faces: 'right' },
     ),
     RightCupboard: stands(
-      438,
-      -104,
+      ...RIGHT,
       [
         build('cabinet/painted', 'blue', 'walnut', 'coral'),
         build('cabinet/doors', 'walnut', 'gold', 'green'),
@@ -159,7 +158,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Banquette: stands(
-      -20,
+      52,
       -247,
       [
         build('own/bench', 'blue', 'walnut', 'coral'),
@@ -169,14 +168,14 @@ export const design: RoomDesign = {
       fresh,
     ),
     Armchair: stands(
+      -118,
       -232,
-      -132,
       [
         build('armchair/round', 'coral', 'walnut', 'cream'),
         build('armchair/carved', 'green', 'walnut', 'gold'),
         build('armchair/square', 'white', 'birch', 'sky'),
       ],
-      { ...fresh, faces: 'right', size: 0.9 },
+      { ...fresh, faces: 'right', size: 0.8 },
     ),
   },
   fixed: {
@@ -197,7 +196,7 @@ export const design: RoomDesign = {
     lady: { ...onWall(318, 196, [build('own/lady', 'gold', 'walnut', 'wine')]), fromTask: 7 },
     camera: { ...stands(326, -112, [build('own/camera', 'dark', 'walnut')]), untilTask: 13 },
     monster: {
-      ...stands(170, -64, [build('own/monster', 'plum', 'dark', 'drab')]),
+      ...stands(102, -64, [build('own/monster', 'plum', 'dark', 'drab')]),
       fromTask: 33,
       untilTask: 35,
     },
@@ -216,10 +215,28 @@ export const design: RoomDesign = {
     notes: onThing(GRAMOPHONE[0], GRAMOPHONE[1], 130, [build('own/notes', 'gold')]),
     key: onThing(TABLE[0], inFrontOf(TABLE, 2), 80, [build('own/key', 'gold')]),
     breakfasts: { ...onThing(...TABLE, 76, [build('own/breakfasts', 'cream', 'mustard')]), untilTask: 16 },
+    leftDoors: {
+      ...stands(...LEFT, [{ ...build('own/leftDoors', 'blue', 'walnut'), isOld: true }], { faces: 'right' }),
+      fromTask: 38,
+      untilTask: 41,
+    },
+    rightDoors: {
+      ...stands(...RIGHT, [{ ...build('own/rightDoors', 'blue', 'walnut'), isOld: true }], { faces: 'left' }),
+      fromTask: 39,
+      untilTask: 42,
+    },
     openLid: { ...onThing(...CHEST, 0, [build('own/openLid', 'sky', 'gold')]), fromTask: 25, untilTask: 27 },
     stoneInSock: { ...stands(250, -104, [build('own/stoneInSock', 'coral')]), fromTask: 26, untilTask: 27 },
-    skisFound: stands(-358, -66, [build('own/skis', 'teal', 'coral')]),
-    sledFound: onThing(352, -176, 50, [build('own/sled', 'coral', 'honey')]),
+    skisFound: {
+      ...stands(-342, -66, [build('own/skis', 'teal', 'coral')]),
+      fromTask: 38,
+      untilTask: 40,
+    },
+    sledFound: {
+      ...onThing(352, -176, 50, [build('own/sled', 'coral', 'honey')]),
+      fromTask: 39,
+      untilTask: 40,
+    },
     sled: stands(126, -60, [build('own/sled', 'coral', 'honey')]),
     skis: stands(-119, -58, [build('own/skis', 'teal', 'coral')]),
   },

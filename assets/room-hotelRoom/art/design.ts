@@ -13,7 +13,7 @@ import { spaces } from '#assets/rooms/art/space';
 
 const BED = [352, -40] as const;
 const BATH = [-398, -34] as const;
-const RACK = [444, -148] as const;
+const RACK = [-28, -20] as const;
 const TABLE = [-36, -232] as const;
 const CART = [216, -216] as const;
 const GIFT = [58, -176] as const;
@@ -150,7 +150,7 @@ export const design: RoomDesign = {
       onBed,
     ),
     Banquette: stands(
-      350,
+      368,
       -130,
       [
         build('own/caneBench', 'honey', 'white', 'coral'),
@@ -278,7 +278,8 @@ export const design: RoomDesign = {
       fromTask: 29,
     },
     spray: onThing(BATH[0] + 30, BATH[1], 62, [build('own/spray', 'water')]),
-    suitcase: stands(...RACK, [build('own/suitcase', 'coral', 'gold', 'walnut')]),
+    // On the old rack.
+    suitcase: onThing(...RACK, 42, [build('own/suitcase', 'coral', 'gold', 'walnut')]),
     box: stands(...GIFT, [build('own/giftBox', 'white', 'coral')]),
     lid: onThing(...GIFT, 0, [build('own/giftLid', 'white', 'coral')]),
     teapot: onThing(...GIFT, 0, [build('own/teapot', 'white', 'blue', 'gold')]),

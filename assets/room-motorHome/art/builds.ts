@@ -213,7 +213,7 @@ export const builds: Builds = {
       card([x + 15, 54, 2], 30, 30, () => path(starPath(0, 0, 4, 15, 4), { fill: '#ffffff' })),
     ),
   jack: ({ main, trim }) => [
-    ...[-150, 150].flatMap((x) => [
+    ...[-75, 65].flatMap((x) => [
       block([x, 0, 10], [54, 7, 30], trim, 1),
       card([x, 6, 16], 50, 30, () => path('M-20 0L18 -24M20 0L-18 -24', { stroke: main[1], thick: 6 })),
       block([x, 28, 10], [30, 5, 26], trim, 1),
@@ -329,6 +329,12 @@ export const builds: Builds = {
     ...[104, 92].map((y) =>
       card([0, y, 2], 100, 20, () => path('M-48 0Q0 9 48 0', { stroke: main[1], thick: 2.6 })),
     ),
+  ],
+  basket: ({ main, trim }) => [
+    drum([0, 0, 0], 24, 26, main, 30),
+    drum([0, 24, 0], 32, 5, trim),
+    prop('t-shirt', -12, 20, 6, 34),
+    prop('socks', 14, 22, 10, 26),
   ],
   laundry: () => [
     prop('t-shirt', -30, 72, 20, 40),

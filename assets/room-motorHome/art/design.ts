@@ -177,13 +177,9 @@ export const design: RoomDesign = {
     ashes: { ...stands(...FIRE, [build('own/ashes', 'stone')]), untilTask: 2 },
     hearth: { ...stands(...FIRE, [build('own/hearth', 'stone')]), fromTask: 2 },
     oldTyres: { ...partOfVan(build('own/wheels', 'shabby')), untilTask: 3 },
-    blocks: { ...partOfVan(build('own/blocks', 'oak', 'walnut')), fromTask: 3, untilTask: 5 },
-    jack: { ...partOfVan(build('own/jack', 'coral', 'dark')), fromTask: 5, untilTask: 6 },
     dust: { ...inVan(-40, 88, build('own/dustHeap', 'drab')), untilTask: 8 },
     oldDryer: { ...stands(...DRYER, [build('own/oldDryer', 'drab', 'shabby')]), untilTask: 12 },
-    // `isInFront`, as it would otherwise be behind the dryer.
-    laundry: { ...onThing(...DRYER, 0, [build('own/laundry', 'white')]), fromTask: 14, isInFront: true },
-    corner: { ...inVan(86, 88, build('own/clutter', 'oak', 'drab')), untilTask: 15 },
+    corner: { ...inVan(180, 146, build('own/clutter', 'oak', 'drab')), untilTask: 15 },
     hatch: { ...partOfVan(build('own/hatch', 'steel')), fromTask: 16 },
     iceBox: { ...stands(-306, -166, [build('own/iceBox', 'white', 'coral')]), untilTask: 27 },
     fullIceBox: { ...stands(-306, -166, [build('own/fullIceBox', 'white', 'coral')]), fromTask: 27 },
@@ -194,6 +190,11 @@ export const design: RoomDesign = {
     },
   },
   parts: {
+    blocks: { ...partOfVan(build('own/blocks', 'oak', 'walnut')), fromTask: 3, untilTask: 5 },
+    jack: { ...partOfVan(build('own/jack', 'coral', 'dark')), fromTask: 5, untilTask: 6 },
+    // On the rack, or in a basket as long as there is none.
+    laundry: { ...onThing(...DRYER, 0, [build('own/laundry', 'white')]), fromTask: 14 },
+    basket: { ...stands(...DRYER, [build('own/basket', 'honey', 'oak')]), fromTask: 14, untilTask: 13 },
     wrench: stands(...VAN, [build('own/wrench', 'steel')], { size: VAN_SIZE }),
     shine: stands(...VAN, [build('own/shine', 'white')], { size: VAN_SIZE }),
     flame: onThing(...FIRE, 8, [build('own/flame', 'mustard')], { detail: 1 }),

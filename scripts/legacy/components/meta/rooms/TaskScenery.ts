@@ -94,7 +94,8 @@ export abstract class TaskScenery extends Component {
       if (reversed) {
         node.opacity = 0;
         node.active = true;
-        spawnEffect(node);
+        // Not live: part of something that isn't there.
+        if (node.isLive) spawnEffect(node);
       }
       await tween(node)
         .to(1, { opacity: reversed ? 255 : 0 })
