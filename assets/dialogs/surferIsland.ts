@@ -154,7 +154,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_calm', 'Doravi_happy', 'Spirit of the island! We have coffee!'],
-      ['Doravi_surprised', 'Rirov_surprised', "Rirov. Behind you. It's tall, it has feathers, and it's holding a cup!"],
+      ['Doravi_surprised', 'Rirov_surprised', "Rirov. Behind you. It has feathers and huge eyes, and it's holding out its hands!"],
       ['Rirov_surprised', 'Doravi_surprised', 'With milk, I suppose?'],
     ],
   ),

@@ -58,7 +58,8 @@ const surfer = [
 ];
 
 export const { room, places, figure } = designedRoom('surferIsland', design, {
-  people: { Surfer: { stateTask: surfer } },
+  // Kiana crosses her legs, which makes her shorter, and stands nearest.
+  people: { Surfer: { stateTask: surfer }, Kiana: { size: 0.88 } },
   moving: { Lamps: lanternLight },
   story: island,
 });

@@ -135,13 +135,14 @@ export const builds: Builds = {
           '<ellipse rx="8" ry="4.4" fill="#b98a50"/><circle cx="7" cy="-4" r="2" fill="#b98a50"/><circle cx="10" cy="-1" r="2" fill="#b98a50"/>',
       ),
     ),
-  /** Doravi's first sand castle, which falls down. */
+  /** Doravi's first sand castle, which falls down. It has nine towers, and Rirov has sat down on one of them. */
   castle: () => [
-    drum([0, 0, 0], 46, 12, sand, 38),
-    block([0, 8, 0], [54, 22, 36], sand, 2),
-    ...[-26, 26].map((x) => drum([x, 8, 8], 10, 34, sand, 8)),
-    drum([0, 26, 0], 11, 26, sand, 8),
-    prop('triangular-flag', 5, 50, 2, 22),
+    drum([0, 0, 0], 74, 10, sand, 66),
+    block([0, 8, -6], [104, 24, 40], sand, 2),
+    ...along(4, 96).map((x, i) => drum([x, 8, -10], 10, 50 + (i % 3 ? 18 : 0), sand, 8)),
+    ...along(4, 116).map((x) => drum([x, 8, 16], 10, 32, sand, 8)),
+    drum([0, 8, 30], 15, 7, sand, 13),
+    prop('triangular-flag', -11, 74, 2, 22),
   ],
 
   plankDeck: ({ main, trim }) => [

@@ -31,8 +31,8 @@ export const design: RoomDesign = {
   light: 'left',
   view: 'lagoon',
   shell: { floor: surface('sand', 'sand') },
-  people: { Doravi: [-92, -74], Robin: [-208, -128] },
-  guests: { Surfer: [168, -78], Kiana: [284, -152], Turtle: [386, -194] },
+  people: { Doravi: [-30, -176], Robin: [-130, -200] },
+  guests: { Surfer: [116, -160], Kiana: [250, -152], Turtle: [386, -194] },
   things: {
     Platform: stands(
       ...HOUSE,
@@ -76,14 +76,14 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Hammock: stands(
-      -378,
-      30,
+      -380,
+      73,
       [
         build('own/netHammock', 'coral', 'white', 'coral'),
         build('own/swingSeat', 'teal', 'white', 'mustard'),
         build('own/eggSeat', 'white', 'coral', 'blush'),
       ],
-      { before: 'nothing' },
+      { before: 'nothing', size: 0.85 },
     ),
     Statue: stands(
       -288,
@@ -120,7 +120,7 @@ export const design: RoomDesign = {
       build('own/motorBoat', 'white', 'coral', 'coral'),
     ]),
     Plant: stands(
-      -455,
+      -480,
       64,
       [
         build('own/coconutPalm', 'green', 'oak'),
@@ -140,8 +140,8 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Grill: stands(
-      -285,
-      -62,
+      -246,
+      -58,
       [
         build('own/spitGrill', 'steel', 'oak', 'stone'),
         build('own/kettleGrill', 'teal', 'steel'),
@@ -150,14 +150,14 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Umbrella: stands(
-      -452,
-      -74,
+      -476,
+      -82,
       [
         build('parasol/straw', 'coral', 'oak', 'oak'),
         build('parasol/round', 'teal', 'white', 'white'),
         build('parasol/square', 'honey', 'white', 'white'),
       ],
-      { size: 0.85 },
+      { size: 0.72 },
     ),
     DeckChairs: stands(-405, -112, [
       build('own/woodenLoungers', 'white', 'teal', 'coral'),
@@ -196,12 +196,12 @@ export const design: RoomDesign = {
     palm: stands(232, 70, [build('own/palm', 'green', 'oak')]),
     oldHut: { ...stands(402, 30, [build('own/oldHut', 'drab', 'shabby', 'faded')]), untilTask: 3 },
     campfire: { ...stands(...FIRE, [build('own/campfire', 'oak', 'stone')]), fromTask: 2 },
-    steps: { ...lies(30, -130, [build('own/steps', 'sand')]), fromTask: 25, untilTask: 27 },
+    steps: { ...lies(30, -200, [build('own/steps', 'sand')]), fromTask: 25, untilTask: 27 },
     shells: { ...stands(580, -290, [build('own/shells', 'coral')]), isInFront: true },
   },
   parts: {
     flame: stands(...FIRE, [build('own/flame', 'coral')]),
     sparks: stands(-60, 20, [build('own/sparks', 'gold')]),
-    castle: stands(-262, -222, [build('own/castle', 'sand')]),
+    castle: stands(-262, -222, [build('own/castle', 'sand')], { size: 0.7 }),
   },
 };

@@ -32,6 +32,15 @@ test('the talk till morning brings daylight before its task ends', async () => {
   expect(light).toHaveBeenLastCalledWith({ animate: true, forceDayTime: true });
 });
 
+test('after the night by the fire, nobody goes on sitting', async () => {
+  game = await openStory('surferIsland');
+  game.invite();
+  const animate = vi.spyOn(find('Surfer')!, 'animateCustom');
+  void launchers.launchTalkTillMorningMetaTaskDialog();
+  await game.play(5);
+  expect(animate.mock.lastCall?.[0]).toBe('idle');
+});
+
 test('after the dance only Doravi is waited for, and the party ends once the interface is back', async () => {
   game = await openStory('officeParty');
   game.invite();

@@ -15,6 +15,7 @@ import {
   pose,
   startle,
   tell,
+  together,
   unlock,
 } from '../cues';
 import type { Cue } from '../Story';
@@ -58,12 +59,15 @@ const sitAroundFire: Cue = () => {
   aside(pause(0.2), appear)();
 };
 
+/** They sat in an animation that repeats, which would go on while they stand. */
+const stretchLegs = together(...guests.map((name) => act(name, 'idle')));
+
 const leaveFire: Cue = () => {
   hideAtOnce(...guests)();
   unlock(...guests)();
   pose(Object.fromEntries(Object.entries(seats).map(([actor, { afterwards }]) => [actor, afterwards])))();
   tell(RoomEvents.SORT_ITEMS)();
-  aside(pause(0.5), appear)();
+  aside(pause(0.5), appear, stretchLegs)();
 };
 
 /** Forced, because the task that ends the night is completed only after its scene. */
