@@ -9,7 +9,7 @@ import { talk } from './form/talk';
 export default [
   talk('dialog_surfer_treehouse_before_cleaning', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'What a tree! It could carry a whole village!'],
-    ['Rirov_calm', 'Doravi_happy', 'It carries a sofa, three tires and a canoe. They will have to come down first.'],
+    ['Rirov_calm', 'Doravi_happy', "It's carrying a bed, a chest and half a forest. The forest gets off here."],
   ]),
   talk(
     'dialog_surfer_treehouse_after_cleaning',
