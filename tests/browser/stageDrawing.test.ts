@@ -194,3 +194,29 @@ test('a picture that moves below a soft mask is drawn in its new place', async (
   await close();
   expect(lit).toEqual(Array(7).fill(255));
 });
+
+test('a cover stays open where its inverted soft mask is drawn, even while it is turned', async () => {
+  const { page, close } = await openPage('/tests/browser/pages/stage.html', SCREEN);
+  await page.waitForFunction(() => window.isReady);
+  const isLit = await page.evaluate(() => {
+    const { Graphics, Mask, director, make, node } = window.stage;
+    const cloth = new Graphics();
+    cloth.rect(-400, -300, 800, 600).fill();
+    const mask = make(Mask, { type: 'drawn', inverted: true });
+    const children = [node({ components: [cloth] })];
+    director.scene!.canvas.addChild(
+      node({ width: 800, height: 600, angle: 10, components: [mask], children }),
+    );
+    mask.graphics.rect(-400, -300, 400, 600).fill();
+    director.advance(0);
+    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+    const pixel = new Uint8Array(4);
+    return [-200, 200].map((x) => {
+      // The page has a quarter of the design size.
+      gl.readPixels(240 + x / 4, 135, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+      return pixel[0] === 255;
+    });
+  });
+  await close();
+  expect(isLit).toEqual([false, true]);
+});

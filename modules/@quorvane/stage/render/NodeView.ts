@@ -227,6 +227,8 @@ export class NodeView extends ViewContainer {
   protected override updateBounds(): void {
     this._bounds.clear();
     for (const part of this.parts) part.addBounds(this._bounds);
+    // When the view is turned, PixiJS would take empty bounds for endless ones, and a soft mask would fail.
+    if (!this._bounds.isValid) this._bounds.set(0, 0, 0, 0);
   }
 
   private addParts(set: InstructionSet, renderer: Renderer): void {

@@ -3,6 +3,12 @@ import { view } from '../view';
 import type { Graphics, Shape } from '../widgets';
 
 /**
+ * Design units around the node's box that are painted, too. Otherwise, an inverted mask would leave a thin line
+ * along the edges of what it masks whenever they lie between two pixels.
+ */
+const MARGIN = 2;
+
+/**
  * The shape of a `drawn` mask. Until it is cleared it only grows, like a scratched surface, so each stroke is
  * painted once.
  */
@@ -18,7 +24,9 @@ export class PaintedShape {
 
   update(): void {
     const { graphics, context } = this;
-    const { x, y, width, height } = graphics.node.ownBox();
+    const box = graphics.node.ownBox();
+    const [x, y] = [box.x - MARGIN, box.y - MARGIN];
+    const [width, height] = [box.width + 2 * MARGIN, box.height + 2 * MARGIN];
     // More detail than in the design isn't worth the time it takes to upload the picture.
     const scale = Math.min(1, view.scaleX);
     const looks = [x, y, width, height, scale, graphics.generation].join(' ');
