@@ -27,7 +27,13 @@ const rudurJewels: Readonly<Record<string, Sample>> = {
 export const cardSamples: Partial<Record<keyof typeof rooms, Readonly<Record<string, Sample>>>> = {
   amusementPark: { Decor2: 1, Decor4: 0.21 },
   artistGirlroom: { Chandelier: { core: 0.6 } },
-  babiesRoom: { Photos: 0.2, Ornaments: 0.13, Garland: 0.4, ShelfItems: 0.18, Carpet: { middle: 0.6 } },
+  babiesRoom: {
+    Photos: 0.2,
+    Ornaments: [0.2, 0.16, 0.2],
+    Garland: 0.4,
+    ShelfItems: 0.18,
+    Carpet: { middle: 0.6 },
+  },
   bookClub: { Ornaments: 0.18 },
   brooksGarden: { Shrubs: 0.31, Flowers: 0.41 },
   captainCabin: { Chairs: 0.22, Curtains: 0.36, Railing: { left: 0.2 }, PodiumDecor: { middle: 0.24 } },

@@ -246,7 +246,12 @@ const swags =
 const nightLights =
   (light: (paint: Paint, kit: Kit) => Solid[]): Build =>
   (kit) =>
-    both((side) => light(paintOf(kit, side), kit), 446);
+    both((side) => light(paintOf(kit, side), kit), 222);
+/** What a night light stands on. */
+const bracket = (paint: Paint): Solid[] => [
+  block([0, -5, 14], [44, 5, 28], paint, 2),
+  block([0, -15, 8], [6, 11, 15], paint, 1),
+];
 
 const booties = (x: number, paint: Paint): Solid =>
   card([x, 0, 16], 26, 16, (ink) =>
@@ -574,24 +579,39 @@ export const builds: Builds = {
   ),
 
   cloudLights: nightLights((paint, { isOld }) => [
-    ...[-20, 0, 20].map((x, i) => ball([x, 4 + (i % 2) * 6, 0], 19 + (i % 2) * 7, paint, 0.9)),
-    card([0, 12, 28], 40, 20, () => asleep(0, -10)),
-    ...(isOld ? [] : [glow([0, 30, 30], 62)]),
+    ...(isOld ? [] : [glow([0, 20, 0], 56)]),
+    card([0, 0, 20], 84, 56, (ink) =>
+      path('M-22 -2A17 17 0 1 1 -20 -36A23 23 0 0 1 20 -36A17 17 0 1 1 22 -2Z', {
+        fill: ink.down(paint[0], paint[1]),
+        stroke: '#ffffff',
+        thick: 3,
+      }),
+    ),
+    ...(isOld ? [] : [glow([0, 24, 22], 28)]),
+    card([0, 12, 38], 34, 18, () => asleep(0, -9)),
   ]),
   buoys: nightLights((paint, { trim, isOld }) => [
-    drum([0, 0, 0], 20, 26, paint, 15),
-    drum([0, 26, 0], 15, 26, white, 11),
-    drum([0, 52, 0], 11, 12, paint, 10),
-    drum([0, 64, 0], 13, 4, trim),
-    drum([0, 68, 0], 8, 14, isOld ? trim : warm),
-    drum([0, 82, 0], 12, 10, trim, 2),
-    ...(isOld ? [] : [glow([0, 76, 16], 60)]),
+    ...bracket(trim),
+    drum([0, 0, 14], 14, 17, paint, 11),
+    drum([0, 17, 14], 11, 17, white, 8),
+    drum([0, 34, 14], 8, 8, paint, 7),
+    drum([0, 42, 14], 10, 3, trim),
+    drum([0, 45, 14], 6, 9, isOld ? trim : warm),
+    drum([0, 54, 14], 9, 7, trim, 2),
+    ...(isOld ? [] : [glow([0, 49, 26], 36)]),
   ]),
-  mushrooms: nightLights((paint, { isOld }) => [
-    drum([0, 0, 0], 13, 34, isOld ? paint : warm, 10),
-    drum([0, 30, 0], 32, 26, paint, 10),
-    ...[-16, 2, 16].map((x, i) => ball([x, 36 + (i % 2) * 8, 22 - i * 2], 4, white, 0.8)),
-    ...(isOld ? [] : [glow([0, 24, 20], 56)]),
+  mushrooms: nightLights((paint, { trim, isOld }) => [
+    ...(isOld ? [] : [glow([0, 20, 0], 54)]),
+    ...bracket(trim),
+    drum([0, 0, 14], 10, 27, isOld ? paint : warm, 8),
+    card(
+      [0, 22, 20],
+      60,
+      34,
+      (ink) =>
+        path('M-28 -2Q-27 -28 0 -30Q27 -28 28 -2Q0 6 -28 -2Z', { fill: ink.down(paint[0], paint[1]) }) +
+        [-15, 2, 16].map((x, i) => oval(x, i % 2 ? -20 : -11, 4.5, 3.6, { fill: '#ffffff' })).join(''),
+    ),
   ]),
 
   starShelf: shelfOf('rabbit', 'star'),

@@ -186,13 +186,13 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Ornaments: stands(
+    Ornaments: onWall(
       0,
-      -126,
+      58,
       [
-        build('own/cloudLights', 'blush', 'white', 'lilac'),
+        build('own/cloudLights', 'rose', 'white', 'lilac'),
         build('own/buoys', 'coral', 'honey', 'teal'),
-        build('own/mushrooms', 'coral', 'white', 'green'),
+        build('own/mushrooms', 'coral', 'oak', 'green'),
       ],
       { ...fresh, detail: 1.25 },
     ),
