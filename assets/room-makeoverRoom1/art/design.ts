@@ -1,4 +1,5 @@
 import { build, onThing, onWall, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import type { PaintName } from '#assets/rooms/art/paints';
 import { spaces } from '#assets/rooms/art/space';
 import { doraviWears, figure, layer } from '#assets/rooms/art/wardrobe';
 
@@ -7,6 +8,9 @@ export const DORAVI = [-6, -236] as const;
 
 // Taken apart, as this room has more layers, which lie between these.
 const { Makeup, Underwear, Hair, Earrings, ...clothes } = doraviWears(DORAVI);
+/** Moves over her face, so it has no shadow on the ground. */
+const tool = (name: string, colour: PaintName) =>
+  onThing(DORAVI[0], DORAVI[1], 0, [build(`own/${name}`, colour)]);
 
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -430, right: 430, ceiling: 236 },
@@ -45,9 +49,9 @@ export const design: RoomDesign = {
   parts: {
     mist: layer(DORAVI, ['mist', 'sky']),
     drops: layer(DORAVI, ['spray', 'sky']),
-    brush: stands(DORAVI[0], DORAVI[1], [build('own/brush', 'gold')]),
-    pad: stands(DORAVI[0], DORAVI[1], [build('own/pad', 'white')]),
-    perfume: stands(DORAVI[0], DORAVI[1], [build('own/perfume', 'rose')]),
-    powder: stands(DORAVI[0], DORAVI[1], [build('own/powder', 'gold')]),
+    brush: tool('brush', 'gold'),
+    pad: tool('pad', 'white'),
+    perfume: tool('perfume', 'rose'),
+    powder: tool('powder', 'gold'),
   },
 };

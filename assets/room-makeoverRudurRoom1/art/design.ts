@@ -1,4 +1,4 @@
-import { build, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
+import { build, onThing, type RoomDesign, stands, surface } from '#assets/rooms/art/design';
 import { spaces } from '#assets/rooms/art/space';
 import { figure, layer, rudurWears } from '#assets/rooms/art/wardrobe';
 
@@ -7,7 +7,8 @@ export const RUDUR = [10, -236] as const;
 
 // Taken apart, as this room has more layers, which lie between these.
 const { Makeup, Underwear, Hair, Earrings, Glasses, Bag, ...clothes } = rudurWears(RUDUR);
-const tool = (name: string) => stands(RUDUR[0], RUDUR[1], [build(`own/${name}`, 'gold')]);
+/** Moves over her face, so it has no shadow on the ground. */
+const tool = (name: string) => onThing(RUDUR[0], RUDUR[1], 0, [build(`own/${name}`, 'gold')]);
 
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -400, right: 460, ceiling: 230, vanish: 20 },
