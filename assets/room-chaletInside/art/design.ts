@@ -44,11 +44,15 @@ export const design: RoomDesign = {
       ],
       { detail: 1 },
     ),
-    Floor: covers('floor', [
-      surface('planks', 'walnut', 'oak'),
-      surface('herringbone', 'oak', 'honey'),
-      surface('planks', 'birch', 'white'),
-    ]),
+    Floor: covers(
+      'floor',
+      [
+        surface('planks', 'walnut', 'oak'),
+        surface('herringbone', 'oak', 'honey'),
+        surface('planks', 'birch', 'white'),
+      ],
+      { detail: 1.15 },
+    ),
     Ceiling: covers('ceiling', [
       surface('boards', 'honey', 'oak', 'walnut'),
       surface('boards', 'walnut', 'dark', 'walnut'),
