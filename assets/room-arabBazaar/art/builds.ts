@@ -321,8 +321,9 @@ const stall =
   (base: (kit: Kit) => Solid[]): Build =>
   (kit) => [...base(kit), block([0, 84, 0], [222, 7, 66], kit.trim, 3)];
 
+/** Only in front of the counter, as the awning is drawn over it. */
 const posts = ({ trim }: Kit, high: number): Solid[] =>
-  [-1, 1].flatMap((side) => [-32, 30].map((z) => drum([side * 112, 0, z], 3.6, high, trim)));
+  [-112, 112].map((x) => drum([x, 0, 30], 3.6, high, trim));
 
 /** Each lamp on its own chain. */
 const lamps =
