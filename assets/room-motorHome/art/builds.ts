@@ -670,7 +670,7 @@ export const builds: Builds = {
     block([0, 0, 0], [46, 26, 4], main, 1),
     block([6, 26, 0], [34, 20, 4], trim, 1),
     prop('backpack', -34, 0, 4, 34),
-    prop('yarn', 30, 24, 4, 18),
+    prop('yarn', 34, 0, 4, 18),
   ],
   hatch: ({ main }) => [
     block([170, 204, 0], [64, 6, 6], main, 1),
