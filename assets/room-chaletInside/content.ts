@@ -39,19 +39,12 @@ const still = (part: string, zIndex: number): Node => {
   return node({ name: part, x, y, zIndex, children: [picture] });
 };
 
-/** What is found in a cupboard lies in front of the furniture until it is put beside the hearth. */
-const found = (part: 'skisFound' | 'sledFound') => () => {
-  const thing = still(part, 0);
-  const place = node({ zIndex: 17_000, children: [thing] });
-  const requiredTaskId = design.parts![part]!.fromTask!;
-  return {
-    nodes: [place],
-    changing: [
-      new taskItemInfo({ taskItemNodes: [thing], requiredTaskId, reversed: true }),
-      new taskItemInfo({ taskItemNodes: [place], requiredTaskId: GET_SKIS }),
-    ],
-  };
-};
+/** What is found in the cupboards lies in front of the furniture until it is put beside the hearth. */
+function found() {
+  const { nodes = [], changing } = partsOfWork('chaletInside', design, 'skisFound', 'sledFound')();
+  for (const thing of nodes) thing.zIndex = 17_000;
+  return { nodes, changing };
+}
 
 function chalet() {
   // The key and the gramophone's notes are in front of everybody who stands, sled and skis behind.
@@ -91,8 +84,7 @@ export const { room, places, figure } = designedRoom('chaletInside', design, {
     partOfOld('chaletInside', design, 'Table', 'breakfasts'),
     partOfOld('chaletInside', design, 'LeftCupboard', 'leftDoors'),
     partOfOld('chaletInside', design, 'RightCupboard', 'rightDoors'),
-    found('skisFound'),
-    found('sledFound'),
+    found,
     chalet,
   ),
 });
