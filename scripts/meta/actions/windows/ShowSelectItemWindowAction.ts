@@ -63,7 +63,7 @@ export class ShowSelectItemWindowAction extends BaseWindowAction {
     window.events.once(EVENT_SELECT_CONFIRMED, confirm);
     window.events.once(WindowComponent.EVENT_CLOSE, () => {
       window.events.remove(EVENT_SELECTED, select);
-      window.events.remove(EVENT_SELECT_CONFIRMED, confirm);
+      window.events.remove(EVENT_SELECT_CONFIRMED);
     });
     window.getLayout('content', SelectItemWindowLayoutComponent)?.setContent({
       initiator: toSelectableItem(name),
