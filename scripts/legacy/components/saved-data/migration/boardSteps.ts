@@ -34,8 +34,8 @@ function dropCoins(board: MergeGameData): void {
 
 /** Whether a saved generator gives coins. */
 function namesCoin(item: SavedMergeItem): boolean {
-  const trigger = componentOf(item, 'emitOnTap') ?? componentOf(item, 'emitAuto');
-  const entities = trigger?.['entities'] ?? {};
+  const entitiesOf = (trigger: string) => componentOf(item, trigger)?.['entities'];
+  const entities = entitiesOf('emitOnTap') ?? entitiesOf('emitAuto') ?? {};
   const names = Array.isArray(entities) ? entities : Object.keys(entities);
   return names.some((name) => coinNames.includes(String(name)) || coinNumbers.includes(Number(name)));
 }

@@ -149,18 +149,20 @@ test('items get their new numbers and parts, and those that cannot be used any m
       { uid: 'coin', id: 5003 },
       { uid: 'unheard of', id: 123_456 },
       { uid: 'generator', id: cash, ...components({ emitOnTap: { entities: { 'coin-2': {} } } }) },
+      { uid: 'auto', id: cash, ...components({ emitOnTap: {}, emitAuto: { entities: ['coin-2'] } }) },
       { uid: 'bubble', id: cash, ...components({ lock: { type: 'bubble' } }) },
       { uid: 'timed', id: cash, ...components({ lock: { type: 'bubble' }, timer: { duration: 5 } }) },
     ],
     board: { tasks: { current: 'coins', collections: {} } },
   });
   const items = record.getMergeItems();
-  expect(Object.keys(items)).toEqual(['renamed', 'vinyl', 'generator', 'timed']);
+  expect(Object.keys(items)).toEqual(['renamed', 'vinyl', 'generator', 'auto', 'timed']);
   expect(items['renamed']).toMatchObject({ id: 22003, state: { components: {} } });
   expect(items['vinyl']).toMatchObject(
     components({ unlockByEntity: { entitiesToUnlock: { 'vinyl-3': 2 } } }),
   );
-  expect(items['generator'].state).toEqual({ x: 1, y: 2, components: {} });
+  for (const generator of [items['generator'], items['auto']])
+    expect(generator.state).toEqual({ x: 1, y: 2, components: {} });
   expect(record.getMergeTasks().current).toBe('');
 });
 
