@@ -199,6 +199,20 @@ test('a lock is opened for its price, or for a free unlock', () => {
   expect(requests).toEqual([['unlock', 0, { type: crystal, amount: 61.2 }]]);
 });
 
+test('the prices of a bubble disappear with it, so that nobody watches an ad for nothing', () => {
+  const { item, panel, show } = openPanel('design-tool-6 .');
+  const list = node({ active: false });
+  Object.assign(panel, { _resourcesForUnlock: list });
+  lock(item, 'bubble', [
+    { type: crystal, amount: 9 },
+    { type: advertising, amount: 0 },
+  ]);
+  show();
+  expect(list.active).toBe(true);
+  panel.hideEntityInfo();
+  expect(list.active).toBe(false);
+});
+
 test('an ad opens the item it was watched for, though another one is selected by then', async () => {
   const { item, panel, board, show, shown, requests } = openPanel('design-tool-6 design-tool-3 .');
   const timer = lock(item, 'bubbleAd', [{ type: advertising, amount: 0 }]);

@@ -100,6 +100,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this._itemId = 0;
     this._openingItemId = 0;
     this._waiting.stop();
+    this._offers.hide();
     this.hideHelpBubble();
     this._description?.setString('merge-info-default');
     this._info?.setString('merge-info-no-entity');
