@@ -4,6 +4,7 @@ import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { DragSystem, EntityPoolSystem, Task, TaskPartComponent, TaskSystem } from '@quorvane/tesselix/engine';
 import { EntityViewComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
 import { CellTaskComponent } from '../../orders/CellTaskComponent';
 import { TasksSystem } from '../../orders/TasksSystem';
 import type { InventorySlotViewComponent } from '../../panels/inventory/InventorySlotViewComponent';
@@ -263,6 +264,20 @@ test('the counters are released when the last reward has landed, or when its fli
     new Error('No such action'),
     new Error('The card is gone'),
   ]);
+});
+
+test('a reward does not leave with its card while the storage button comes into view', async () => {
+  addCounter();
+  const appearance = vi.spyOn(StorageViewAnimation.prototype, 'run').mockReturnValue(new Promise(() => {}));
+  const icon = node({});
+  const card = node({ children: [icon] });
+  stage.canvas.addChild(card);
+  const shown = openBoard('cup', { getTaskView: () => cardWith({ ...view, getIcon: () => icon }) });
+  complete(shown);
+  await stage.play(0.05);
+  card.destroy();
+  expect([icon.isValid, icon.parent]).toEqual([true, shown.effectsLayer]);
+  appearance.mockRestore();
 });
 
 test('an order without a card does not hold up the counters', () => {

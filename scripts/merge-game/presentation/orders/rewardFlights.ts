@@ -49,11 +49,12 @@ async function fly({ view, resource, flyTo, layer }: Flight): Promise<void> {
   // Does nothing unless the reward flies to the storage button.
   const moveStorage = (action: string) => new StorageViewAnimation({ action, flyTo }).run();
   const isItem = resource === config.general.resources.mergeItem;
+  // Moved at once, as the card may be gone before the storage button is there.
+  moveTo(layer, icon);
   await moveStorage('scroll');
   await moveStorage('disable');
   try {
     if (isItem) raiseStorageButton(name, resource);
-    moveTo(layer, icon);
     await reward.run();
     if (isItem) globalEvents.emit(ShopEvents.ANIMATION_END, resource);
     await moveStorage('shake');
