@@ -1,6 +1,7 @@
 import { type Node, tween } from '@quorvane/stage';
 import type { MergeHelpRecord, State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 
 interface CursorStep {
   type: 'cursor';
@@ -14,6 +15,7 @@ export interface CursorProducer {
 }
 
 export interface TaskCompleteMergeHelpOptions {
+  taskCollectionView: Pick<TaskCollectionViewComponent, 'getTopVisibleTaskView'>;
   cursorProducer: CursorProducer;
   /** Seconds for which the hand is shown. */
   hideTimeout?: number;
@@ -58,7 +60,9 @@ export class HMTaskCompleteMergeHelpAnimationBuilder extends GameActionBuilder {
   }
 
   private async _pointOut(): Promise<void> {
-    const { cursorProducer, timeoutNode, hideTimeout = 1.7 } = this._options;
+    const { taskCollectionView, cursorProducer, timeoutNode, hideTimeout = 1.7 } = this._options;
+    // The player may have scrolled the card out of sight. The hand would then point at its last place.
+    if (!taskCollectionView.getTopVisibleTaskView()) return;
     await cursorProducer.produce(SHOW).run();
     await tween(timeoutNode).delay(hideTimeout).start().finished;
     if (timeoutNode.isValid) await cursorProducer.produce(HIDE).run();

@@ -286,7 +286,7 @@ test('an order without a card does not hold up the counters', () => {
   expect(pauses.at(-1)).toBe(false);
 });
 
-test('if there is a hint about a ready order, a hand points at it for a moment', async () => {
+test('if there is a hint about a ready order, a hand points at it for a moment, unless it is out of sight', async () => {
   const produced: unknown[] = [];
   const cursorProducer = {
     produce(step: object) {
@@ -294,9 +294,18 @@ test('if there is a hint about a ready order, a hand points at it for a moment',
       return { run: async () => {} };
     },
   };
-  const builder = new HMTaskCompleteMergeHelpAnimationBuilder({ cursorProducer, timeoutNode: stage.scene });
+  const getTopVisibleTaskView = vi.fn<() => TaskViewComponent | null>(() => null);
+  const builder = new HMTaskCompleteMergeHelpAnimationBuilder({
+    taskCollectionView: { getTopVisibleTaskView },
+    cursorProducer,
+    timeoutNode: stage.scene,
+  });
   const help = (data: object) => builder.build({ type: 'help', data } as never);
   expect(help({ key: 'order' })).toEqual([]);
+  help({ key: 'order', help: {} })[0][0].animation.run();
+  await stage.play(1.8);
+  expect(produced).toEqual([]);
+  getTopVisibleTaskView.mockReturnValue(cardWith(null));
   help({ key: 'order', help: {} })[0][0].animation.run();
   await stage.play(1.6);
   expect(produced).toMatchObject([{ cursor: 'tasks-cursor', state: 'tap' }]);

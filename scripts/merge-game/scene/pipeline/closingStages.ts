@@ -24,6 +24,7 @@ export function createClosingStages(context: AnimationContext): Stage[] {
     (name) => eventGameManager.getEventByName(name)?.config?.mergeItemIdToComplete ?? [],
   );
   const handInOrder = new HMTaskCompleteMergeHelpAnimationBuilder({
+    taskCollectionView: views.orderList,
     cursorProducer: new CursorScenarioProducer({ targetResolver: tutorial.targetResolver }),
     timeoutNode: node,
   });
