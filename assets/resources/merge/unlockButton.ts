@@ -11,6 +11,9 @@ import { RubyPriceComponent } from '#scripts/meta/components/RubyPriceComponent'
 const style = (name: string, paint: string, edge: string): ButtonStyle =>
   new ButtonStyle({ style: name, spriteFrame: frameOf(`buttons/${paint}-small`), color: color(edge) });
 
+/** Less than other buttons have, as it shows no words, and the item's description needs the room. */
+const WIDTH = 128;
+
 /** One of several ways to open an item. */
 export default definePrefab(() => {
   const icon = priceIcon(52);
@@ -31,6 +34,7 @@ export default definePrefab(() => {
   return node({
     name: 'unlock',
     ...BUTTON,
+    width: WIDTH,
     components: [make(Sprite, { type: 'sliced' }), button, control, price],
     children: [node({ name: 'content', y: 6, height: 56, components: [content], children: [icon, amount] })],
   });
