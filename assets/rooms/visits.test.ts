@@ -7,6 +7,7 @@ import { type Actor, idOf } from '#scripts/legacy/components/stories/actors';
 import { counterOf } from '#scripts/legacy/components/stories/counter';
 import { stories } from '#scripts/legacy/components/stories/stories';
 import { finished, openStory } from '#scripts/legacy/components/stories/story.fixture';
+import { tutorialMetaHelper } from '#scripts/legacy/components/stories/tutorialMetaHelper';
 import type { RoomDesign } from './art/design';
 import { visits } from './visits';
 
@@ -33,20 +34,16 @@ async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: read
     const showCharacter = (isShown: boolean): void => set(isShown, { specificCharacters: [id] });
     Object.assign(game.cast[id]!, { showCharacter });
   }
-  /** Who is there before each step. */
-  const seen: [step: number, here: boolean[]][] = [];
-  const { always } = story;
-  Object.assign(story, {
-    always() {
-      always?.();
-      // Before the first step there is no counter yet.
-      const step = seen.length === 0 ? 0 : counterOf(story);
-      seen.push([step, [...here.values()]]);
-    },
-  });
-  // Some stories pause after a step, until the room is checked again.
-  for (let check = 0; check < 8; check++) await game.tell(200);
-  Object.assign(story, { always });
+  /** Who is there before each step. Before the first one there is no counter yet. */
+  const seen: [step: number, here: boolean[]][] = [[0, [...here.values()]]];
+  for (let check = 0; check < Object.keys(story.steps).length; check++) {
+    tutorialMetaHelper.checkerEnabled(true);
+    tutorialMetaHelper.checkTutorial();
+    // The next step waits, so that those who leave a little after this one have gone.
+    tutorialMetaHelper.checkerEnabled(false);
+    await game.tell(200);
+    seen.push([counterOf(story), [...here.values()]]);
+  }
   game.close();
   return Object.fromEntries(
     actors.map((actor, i) => {

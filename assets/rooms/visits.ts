@@ -23,7 +23,7 @@ export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, rea
   },
   castleCourtyard: { Diego: [9, 10] },
   castleGreenhouse: { Margo: [0, 8, 15], Amber: [0, 8, 14], Annette: [14] },
-  castleHall: { Margo: [0, 2, 5, 6, 13, 14, 16], Diego: [0, 2, 11, 12, 19, 21], Raccoon: [17] },
+  castleHall: { Margo: [0, 2, 5, 6, 13, 14, 16], Diego: [0, 2, 19, 20], Raccoon: [17] },
   castleKitchen: { Margo: [0, 3, 13], Amber: [0, 3, 13], Annette: [0, 3, 13] },
   catCafe: { Doravi: [0, 8, 9], Cheng: [3, 14, 16], Rudur: [17], Cat: [9, 14, 16] },
   chaletInside: { Diego: [] },

@@ -110,7 +110,8 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
     /** Plays everything that is due, for at most `seconds`. */
     async tell(seconds = 60) {
       tutorialMetaHelper.checkTutorial();
-      for (let passed = 0; passed < seconds && globals['checkingTutorial']; passed++) await game.play(1);
+      for (let passed = 0; passed < seconds && globals['checkingTutorial']; passed += 0.1)
+        await game.play(0.1);
     },
     emit: (event: string, ...args: unknown[]) => globalEvents.emit(event, ...args),
   };
