@@ -30,6 +30,8 @@ export class CatCafeSceneMetaComponent extends RoomBehaviour {
 
   override _updateState(): void {
     // The toys run between steps 12 and 13 of the story, and again after step 17.
-    if (this.isNextStep(13) || this.nextStep >= 18) this.startCatToys();
+    const isTime = this.isNextStep(13) || this.nextStep >= 18;
+    // Step 13 has just stopped them when the room is updated during its scene.
+    if (isTime && skeletonOfScene(TOY)?.animation !== PLAY) this.startCatToys();
   }
 }

@@ -135,18 +135,19 @@ test.each<[what: string, room: keyof typeof rooms, task: number, create: (thing:
   expect([still.active, broken.active]).toEqual([false, true]);
 });
 
-test('the toy mouse runs again when the cat plays with it a second time', () => {
+test('the toy mouse rests during the sad scene, and runs again when the cat plays a second time', () => {
   const toy = moving('playStart');
   stage.canvas.addChild(node({ name: 'toySpine', components: [toy] }));
   const cafe = make(CatCafeSceneMetaComponent);
+  at('catCafe', 13);
   enter(cafe);
-  const runs = [() => cafe.startCatToys(), () => cafe.stopCatToys(), () => cafe.startCatToys()].map(
+  const runs = [() => cafe.startCatToys(), () => cafe.stopCatToys(), update, () => cafe.startCatToys()].map(
     (step) => {
       step();
       return toy.loop;
     },
   );
-  expect(runs).toEqual([true, false, true]);
+  expect(runs).toEqual([true, false, false, true]);
 });
 
 test('a destroyed behaviour does nothing', () => {
