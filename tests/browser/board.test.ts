@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
 import type { Hand } from '#tools/play/Hand';
 import { openHand } from './page';
 
@@ -66,6 +67,19 @@ test('produced items and moved ones are in the same places after a reload', asyn
   await hand.open(QUERY);
   expect(await hand.board()).toEqual(board);
   expect(await amountOf(ENERGY)).toBe(100 - made);
+  expect(hand.faults).toEqual([]);
+});
+
+test('when two events end together, every order stays in the list once', async () => {
+  hand = await openHand(QUERY);
+  const countOrders = () => hand.page.evaluate(() => window.hand!.find('content/orders')!.children.length);
+  const before = await countOrders();
+  await hand.page.evaluate((end) => {
+    const events = window.hand!.service('EventGameManager');
+    for (const event of events.gameEvents.slice(0, 2)) void events.emit(end, event);
+  }, EventGameEvents.END);
+  await hand.run(3);
+  expect(await countOrders()).toBe(before);
   expect(hand.faults).toEqual([]);
 });
 

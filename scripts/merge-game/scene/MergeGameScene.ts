@@ -145,10 +145,12 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     }
     this._taskCollectionView.setTaskGroupInfoGetter(() => getTaskGroupInfo(game));
     this._entityInfo.setWorld(game.getWorld());
+    const updateTasks = (): void => void game.updateTasks();
     for (const event of [EventGameEvents.START, EventGameEvents.END]) {
       this.listenTo(eventGameManager, event, () => {
         this._updateActiveEvents();
-        game.updateTasks();
+        // Once for all events that end together: two updates at a time would show every order twice.
+        this.scheduleOnce(updateTasks);
       });
     }
     trackActions(game);
