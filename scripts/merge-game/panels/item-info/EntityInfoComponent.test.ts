@@ -116,6 +116,19 @@ test('an item is sold, and the panel offers to undo it until something else is s
   expect(texts._info.text).toBe('merge-info-no-entity');
 });
 
+test('the panel offers no undo once something else has taken the last free cell', () => {
+  learnToSell();
+  const { panel, board, item, show, shown } = openPanel('design-tool-6 design-tool-3');
+  show();
+  panel.onSale();
+  panel.hideEntityInfo();
+  panels.stage.advance(0);
+  expect(shown()).toEqual(['undoSaleButton']);
+  board.cell(0, 0).setEntity(item);
+  panels.stage.advance(0);
+  expect(shown()).toEqual([]);
+});
+
 test('the panel offers no undo of a sale that the board has refused', () => {
   learnToSell();
   const { panel, state, show, shown } = openPanel('design-tool-6 design-tool-3');
@@ -279,13 +292,14 @@ test('an ad is offered for a wait once it would cover all the time that is left'
   expect(shown()).not.toContain('reduceTimerForAdsButton');
 });
 
-test('a chest can’t be opened while another one is opening, and its button is grey', () => {
+test('a selected chest can’t be opened as long as another one is opening, and its button is grey', () => {
   const { item, show, parts } = openPanel('chest-1');
   const face = parts._activateButton.node.addComponent(Sprite);
   const chest = item.getComponent(UniqueActivationComponent.KEY)!;
+  show();
   const seen = [false, true, false].map((isRestricted) => {
     chest.isRestricted = isRestricted;
-    show();
+    panels.stage.advance(0);
     return [parts._activateButton.interactable, face.material];
   });
   expect(seen).toEqual([

@@ -1,17 +1,20 @@
-import { Button, CLICK } from '@quorvane/stage';
+import { Button, CLICK, globals } from '@quorvane/stage';
 import {
   type Cell,
   type Entity,
   LockComponent,
+  UniqueActivationComponent,
   UnlockByEntityComponent,
   type UnlockResource,
   type World,
 } from '@quorvane/tesselix/engine';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { showRaw } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { gridOf } from '../../presentation/toolkit/boardPlaces';
 import { toggle } from '../toggle';
 import { definitionOf, itemIdOf } from './definitions';
 import { EntityInfoParts } from './EntityInfoParts';
@@ -46,6 +49,20 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this._unlockButton?.node.on(CLICK, () => this.onUnlock(this._offers.price), this);
     this._unlockWithAdButton?.node.on(CLICK, this.onUnlockWithAd, this);
     this.hideEntityInfo();
+  }
+
+  /** Follows what changes on the board without an event for this panel. */
+  override update(): void {
+    // Another chest has finished opening, so that the selected one needn't wait any longer.
+    const { _activateButton: activate, _undoSaleButton: undo } = this;
+    const chest = this._entity?.getEnabledComponent(UniqueActivationComponent.KEY);
+    if (activate?.node.active && activate.interactable === chest?.isRestricted) {
+      this.showEntityInfo(this._entity, this._cell);
+    }
+    // A generator that works by itself has filled the last free cell: what was sold can't come back. While the
+    // board is busy, it may just be coming back.
+    const isSettled = !globals[GameFlags.MERGE_GAME_ACTIONS_ACTIVE];
+    if (undo?.node.active && isSettled && !this._hasRoom()) this.hideEntityInfo();
   }
 
   abstract onUnlock(price?: UnlockResource | null): void;
@@ -163,6 +180,11 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
   /** Whether the shown item can be unlocked for free. */
   isFreeUnlockAvailable(): boolean {
     return this._entity !== null && isFree(this._entity);
+  }
+
+  private _hasRoom(): boolean {
+    const grid = this._world && gridOf(this._world);
+    return !grid || grid.findCell(({ isEmpty }) => isEmpty) !== null;
   }
 
   private _showInfoButton(type: string): void {
