@@ -1,6 +1,9 @@
 import { globalEvents, make, node, ScrollView, Sprite } from '@quorvane/stage';
 import { beforeEach, expect, test } from 'vitest';
+import { busy } from '#scripts/common/busy';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
@@ -58,6 +61,21 @@ test('the storage button is shown while items wait, with their number if there a
   await panels.stage.play(0.4);
   expect([holder.height, holder.scale, tap.interactable]).toEqual([0, 0, false]);
   globalEvents.offOwner(panels);
+});
+
+test('what was paid for appears in the storage, even if it comes too late to fly there', async () => {
+  const { storage } = addStorage();
+  const seen: boolean[] = [];
+  for (const isFlying of [true, false]) {
+    store(`bought ${isFlying}`);
+    const setFlying = busy.switch(GameFlags.REWARDS_FLYING);
+    globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, 'pack');
+    setFlying(isFlying);
+    await panels.stage.play(0.1);
+    seen.push(storage.shown);
+    setFlying(false);
+  }
+  expect(seen).toEqual([false, true]);
 });
 
 test('a caller that waits for the button to appear goes on when it is hidden again', async () => {

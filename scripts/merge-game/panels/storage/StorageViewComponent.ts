@@ -3,6 +3,7 @@ import {
   Component,
   component,
   globalEvents,
+  globals,
   type Node,
   NodeEvent,
   type ScrollView,
@@ -11,6 +12,8 @@ import {
   tween,
 } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
@@ -55,6 +58,7 @@ export class StorageViewComponent extends Component {
     this.#openHeight = this._storageButtonHolder?.height ?? 0;
     // An item may have flown into the storage.
     globalEvents.on(ShopEvents.ANIMATION_END, () => this.updateState(), this);
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, () => this.scheduleOnce(this.#showDelivery), this);
     const button = this._storageButton?.node;
     button?.on(NodeEvent.TOUCH_START, () => this.scheduleOnce(this.#startHold, this._holdTime), this);
     for (const end of [NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL]) button?.on(end, this.#endHold, this);
@@ -126,6 +130,11 @@ export class StorageViewComponent extends Component {
     const holder = this._storageButtonHolder;
     if (holder?.isValid) await this.#motion.play(addSteps(tween(holder)));
   }
+
+  /** Goods fly out of the window that sells them, unless the store has confirmed the payment too late. */
+  readonly #showDelivery = (): void => {
+    if (!globals[GameFlags.REWARDS_FLYING]) this.updateState();
+  };
 
   readonly #startHold = (): void => {
     this.#isHeld = true;
