@@ -3,7 +3,9 @@ import { showRaw } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
+import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
 import { readLevelProgress } from './eventLevelProgress';
 
@@ -35,6 +37,11 @@ export class cashDashEventInfoInterfaceMetaComponent extends eventInfoInterfaceM
       if (event.isActive && needed) showRaw(this.progressLabel, `${gathered}/${needed}`);
     }
     done();
+  }
+
+  /** The card exists twice on the merge board, each for players from other rooms. */
+  protected override isShown(event: EventGame): boolean {
+    return super.isShown(event) && this.getComponent(interfaceItemComponent)?.isItemAvailable() !== false;
   }
 
   /** The button calls it by name. */

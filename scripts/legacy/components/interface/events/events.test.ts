@@ -231,6 +231,18 @@ test('the weekly dash raises one level at a time', async () => {
   expect(passes).toEqual([{ eventGameName: EventNames.CASH_DASH_BATTLE_PASS }]);
 });
 
+test('of the two cards of the weekly dash, only that of the room appears when an event begins', () => {
+  room.services['EventLevels'] = {};
+  const { part } = bar(cashDashEventInfoInterfaceMetaComponent);
+  const item = part.node.addComponent(interfaceItemComponent);
+  const seen = [globals.currentRoom!.configId, rooms.officeTrophy].map((id) => {
+    item.availableInRooms = [id];
+    globalEvents.emit(GameEvents.START_GAME_EVENT);
+    return part.node.active;
+  });
+  expect(seen).toEqual([true, false]);
+});
+
 test('a button that appears behind a window does not bring up the interface', async () => {
   const shows = room.listen('interface:show');
   const { seen } = button(eventWindowOpenInterfaceMetaComponent);
