@@ -145,6 +145,8 @@ export class TaskCollectionViewComponent extends Component {
   clean(): void {
     for (const { node } of this.#cards.values()) node.destroy();
     this.#cards = new Map();
+    // Not at once: usually, other orders come in the same frame.
+    this.scheduleOnce(() => this.#showEmptiness());
   }
 
   getTaskView(order: Task): TaskViewComponent | null {

@@ -219,15 +219,15 @@ test('only later orders grow into the list; a tap hands one in, and an empty lis
   expect([cards(), noTasks.active]).toEqual([[], true]);
 });
 
-test('all cards can be removed while one of them is disappearing', async () => {
-  const { list, cards } = openList();
+test('all cards can be removed while one of them is disappearing; then the text is shown', async () => {
+  const { list, cards, noTasks } = openList();
   const first = order('task-1', { 'design-tool-1': 1 });
   await list.createTasks([first]);
   const leaving = list.completeTask(first);
   list.clean();
   await panels.stage.play(0.5);
   await leaving;
-  expect(cards()).toEqual([]);
+  expect([cards(), noTasks.active]).toEqual([[], true]);
 });
 
 test('customers take turns and come back with another look; the same group always has the same ones', async () => {
