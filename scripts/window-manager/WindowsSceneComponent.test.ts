@@ -139,6 +139,17 @@ describe('a scene with windows', () => {
     expect([isDim(), globals['windowIsOpen']]).toEqual([false, false]);
   });
 
+  it('takes no taps for a window that is closing, and takes them again for the one behind it', async () => {
+    const [a, b] = [aWindow('a'), aWindow('b')];
+    await reportsOf(() => windows.open(a));
+    await reportsOf(() => windows.open(b));
+    windows.close(b);
+    await kit.stage.play(0.1);
+    expect([b.isValid, layer.hasInput(b)]).toEqual([true, false]);
+    await kit.stage.play(1.5);
+    expect([b.isValid, layer.hasInput(a)]).toEqual([false, true]);
+  });
+
   it('shows a window once its pictures have loaded, and the cat of the loader until then', async () => {
     const [plain, painted] = [aWindow('plain'), aWindow('painted')];
     await reportsOf(() => windows.open(plain));

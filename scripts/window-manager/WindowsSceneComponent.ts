@@ -115,6 +115,8 @@ export class WindowsSceneComponent extends Component {
   }
 
   protected _handleHide(window: WindowComponent): void {
+    // Its buttons must not act while it fades out.
+    this._backdropManager.detachInput(window);
     const isCovered = this._windowManager.getWindows().includes(window);
     if (!isCovered) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowClose');
   }

@@ -68,7 +68,7 @@ export class CompletionWindowAction extends BaseWindowAction {
       layout?.setShareButtonVisibility(viralModule.isAvailable() && viralModule.sharingEnabled);
       window.events.on(EVENT_SHARE_CLICK, () => this.caller?.run(CompletionWindowAction.CALLER_SHARE));
     }
-    // Only the first tap counts, as the window still takes taps while it closes.
+    // Only the first tap counts: the window stays until the reward is paid.
     window.events.once(EVENT_REWARD_CLICK, () => this.takeReward(window));
     window.events.once(EVENT_BACK_TO_LAST_ROOM, () => this.leave(window));
   }

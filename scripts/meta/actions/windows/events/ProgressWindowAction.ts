@@ -56,7 +56,7 @@ export class ProgressWindowAction extends EventWindowAction {
     window.events.on(LocalWindowComponent.EVENT_INFO, () =>
       this.caller?.run(ProgressWindowAction.CALLER_EVENT_INFO),
     );
-    // The window still takes taps while it fades.
+    // A second tap may come before the window begins to fade.
     const openRoom = onePress(async () => {
       await this.closeWindow(window);
       await this.caller?.run(ProgressWindowAction.CALLER_OPEN_ROOM);

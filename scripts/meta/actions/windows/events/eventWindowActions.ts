@@ -57,7 +57,7 @@ export class DefaultEventWindowAction extends EventWindowAction {
     window.events.on(DefaultEventLayoutComponent.EVENT_INFO, () =>
       this.caller?.run(CALLER_EVENT_INFO, opensDuring.checks),
     );
-    // The window still takes taps while it fades.
+    // A second tap may come before the window begins to fade.
     const play = onePress(async () => {
       await this.closeWindow(window);
       await this.caller?.run(CALLER_EVENT_PLAY, { sceneName: SceneName.Merge });
@@ -102,7 +102,7 @@ export class ShowMergeItemEventProgressWindowAction extends EventWindowAction {
     if (eventGame) layout?.setContent(eventGame);
     const reward = eventGame?.config.completionReward ?? [];
     layout?.setReward(this.rewardManager.get({ type: Rewards.Raw, reward }));
-    // The window still takes taps while it fades.
+    // A second tap may come before the window begins to fade.
     const showInfo = onePress(async () => {
       await this.closeWindow(window);
       // Without a window, the room may have begun its checks.
