@@ -15,6 +15,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import type { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
 import type { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
@@ -167,8 +168,12 @@ export class ArtGalleryGameScene extends SceneComponent {
     const left = this._event.timeLeftForEnd;
     if (left === false) return;
     const timer = this._eventTimer;
-    // The scene's checks end the event.
-    timer.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => runAction(ACTIONS.UPDATE_SCENE_MANAGER));
+    timer.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => {
+      // An open shop may still sell points.
+      globalEvents.emit(ShopEvents.UPDATE_ALL);
+      // The scene's checks end the event.
+      return runAction(ACTIONS.UPDATE_SCENE_MANAGER);
+    });
     timer.setTargetDate(new Date(Date.now() + left));
   }
 

@@ -48,8 +48,10 @@ export class ShowPreciseThrowWindowAction extends BaseWindowAction {
     window.events.once(WindowComponent.EVENT_SHOW, () => layout.init());
     this._runOnEvent(window, EVENT_INFO_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW);
     this._runOnEvent(window, EVENT_OFFER_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_OFFER_WINDOW);
-    // Updated again when the player comes back from the offer, as one purchase ends it.
-    window.events.on(WindowComponent.EVENT_SHOW, () => layout.showOfferButton(hasOffer()));
+    // Updated again when the player comes back from the offer, as one purchase ends it, and when he taps it, as
+    // it doesn't open once its time is up.
+    for (const event of [WindowComponent.EVENT_SHOW, EVENT_OFFER_CLICK])
+      window.events.on(event, () => layout.showOfferButton(hasOffer()));
     const timeLeft = event?.timeLeftForEnd ?? false;
     layout.setContent({ engine, presenterManager, presenterName, timeLeft });
   }

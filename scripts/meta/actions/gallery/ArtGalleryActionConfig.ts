@@ -19,7 +19,7 @@ import { ArtGalleryShowShopWindowAction } from '../shop/ArtGalleryShowShopWindow
 import { packs, staying } from '../shop/packWindows';
 import { ShowShopWindowAction } from '../shop/ShowShopWindowAction';
 import { behavior, content, sale, shopServices } from '../shop/saleWindow';
-import { eventOffers, offersOf } from '../shop/shopGroups';
+import { eventOffers, galleryPoints } from '../shop/shopGroups';
 import { shopLooks } from '../shop/shopLooks';
 import { ArtGalleryCompletionWindowAction } from '../windows/events/ArtGalleryCompletionWindowAction';
 import { CompletionWindowAction } from '../windows/events/CompletionWindowAction';
@@ -176,9 +176,11 @@ export const ArtGalleryActionConfig = {
       window: { key: WINDOWS.NO_ART_GALLERY_2025_POINT, options: shopLooks.untitled },
       ...shopServices,
       contentProvider: content({
-        eventPacksArtGallery2025Points: offersOf('eventPacksArtGallery2025Points', {
-          extraCards: [playCard],
-        }),
+        eventPacksArtGallery2025Points: galleryPoints(
+          'eventPacksArtGallery2025Points',
+          EventNames.ART_GALLERY_2025,
+          { extraCards: [playCard] },
+        ),
       }),
       buyButtonHandlers: [
         DI.instance(GoPlayBuyButtonHandler),

@@ -48,9 +48,14 @@ export const eventOffers = (
   });
 
 /** Points for the pictures of an event, sold while it runs. */
-export const galleryPoints = (category: string, availableOnEvent: string): InstanceBuilderDI =>
+export const galleryPoints = (
+  category: string,
+  availableOnEvent: string,
+  options: OptionsOf<typeof LegacyOfferGroupContentBuilder> = {},
+): InstanceBuilderDI =>
   offersOf(category, {
     offerAvailabilityCondition: DI.instance(LegacyShopOfferAvailabilityCondition, { availableOnEvent }),
+    ...options,
   });
 
 /** Hides offers that are sold out, or paid with an ad while there is none. */

@@ -18,13 +18,15 @@ export class LegacyShopOfferAvailabilityCondition {
   constructor(private readonly options: Options = {}) {}
 
   isAvailable(offerId: string, context: ShopContext): boolean {
-    const { config, shopManager, userStorage, activeEvents } = context;
+    const { config, shopManager, userStorage, activeEventGames } = context;
     const category = shopManager.getOfferCategoryById(offerId) ?? '';
     const state = context.shopState[category]?.offers?.[offerId];
     const rules = context.shopConfig[category]?.offers[offerId];
     if (!state || !rules) return false;
     const { availableOnEvent, checkPurchaseLimits } = this.options;
-    if (availableOnEvent && !activeEvents.includes(availableOnEvent)) return false;
+    const event = activeEventGames.find(({ eventName }) => eventName === availableOnEvent);
+    // An event may still be active when its time is up.
+    if (availableOnEvent && (!event || event.timeLeftForEnd === 0)) return false;
     const { take, give } = state.offer;
     const { bigCard, maxPurchaseCount, purchasedCount = 0 } = state.data;
     const { maxAllowedEnergy, showIfLocked, showIfPurchased = [] } = rules;

@@ -16,6 +16,7 @@ import type { EventGame } from '../../../modules/events/EventGame';
 import { RoomOffersModule } from '../../../modules/room-offers/RoomOffersModule';
 import { DefaultShopOfferBuyButtonHandler } from './buyButtonHandlers';
 import { LegacyEndlessOfferCardContentBuilder } from './chainCards';
+import { LegacyEventsOfferGroupContentBuilder } from './eventGroups';
 import { LegacyOfferCardContentBuilder } from './LegacyOfferCardContentBuilder';
 import { LegacyOfferGroupContentBuilder, type OfferGroupOptions } from './LegacyOfferGroupContentBuilder';
 import { LegacyShopOfferAvailabilityCondition } from './LegacyShopOfferAvailabilityCondition';
@@ -232,6 +233,25 @@ it('a chain goes on with the next offer, and an endless one begins again after t
   Object.assign(event, { skipBoughtStatusUpdate: true });
   bought = 5;
   expect(chain().map(({ positionIndex }) => positionIndex)).toEqual([3, 0, 1, 2]);
+});
+
+it('an event sells its packs only until its time is up, and its pass until it has ended', async () => {
+  const offer = { take: crystals(1), give: energy(1), event: 'easter' } as const;
+  game = await openShop({ eventPacks: { offers: { darts: offer, pass: offer } } });
+  const event = { eventName: 'easter', isActive: true, timeLeftForEnd: 1, getParam: () => undefined };
+  game.events.push(event as unknown as EventGame);
+  vi.spyOn(game.shop, 'getBattlePassEventByOfferId').mockImplementation(
+    (id) => (id === 'pass' ? event : undefined) as never,
+  );
+  const builder = new LegacyEventsOfferGroupContentBuilder({
+    category: 'eventPacks',
+    event: 'easter',
+    offerCardBuilder: new LegacyOfferCardContentBuilder(),
+  });
+  const offers = () => idsOf(builder.build('easter', contexts().build()));
+  expect(offers()).toEqual(['darts', 'pass']);
+  event.timeLeftForEnd = 0;
+  expect(offers()).toEqual(['pass']);
 });
 
 it('the state of the shop is read once for a whole window, and again after a reset', async () => {

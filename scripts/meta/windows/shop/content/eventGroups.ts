@@ -25,6 +25,9 @@ export class LegacyEventsOfferGroupContentBuilder extends LegacyOfferGroupConten
     if (shopConfig[category]?.offers[offerId]?.event !== name || shopManager.isOfferBought(offerId))
       return false;
     const event = shopManager.eventGameManager.getEventByName(name);
+    // The event ends as soon as the player leaves the window, and its packs would be lost. A pass still pays.
+    const isTooLate = category === 'eventPacks' && event?.timeLeftForEnd === 0;
+    if (isTooLate && !shopManager.getBattlePassEventByOfferId(offerId)) return false;
     return super._offerIsAvailable(offerId, context) && event?.isOfferAvailable?.(offerId) !== false;
   }
 }
