@@ -1,4 +1,6 @@
 import type { WindowComponent } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import type { BoardParams } from '#scripts/merge-game/configs/BoardParams';
@@ -49,7 +51,11 @@ export class ShowInventoryWindowAction extends BaseWindowAction {
     window.events.on(InventoryCardComponent.EVENT_INFO_CLICK, (itemId: number) =>
       this.caller?.run(CALLER_ITEM_INFO, { itemId }),
     );
-    layout.setContent({ items: this.listCards() });
+    const update = (): void => layout.setContent({ items: this.listCards() });
+    // A pack that was paid for late may bring slots, and the next one then costs more.
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, update, this);
+    layout.node.whenDestroyed(() => globalEvents.offOwner(this));
+    update();
   }
 
   private removeItem(layout: InventoryWindowLayoutComponent, itemUid: string): void {

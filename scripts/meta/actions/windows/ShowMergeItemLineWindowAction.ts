@@ -14,7 +14,9 @@ import {
   type LineRewardClick,
   MergeItemLineCardComponent,
 } from '../../windows/merge-item-line/MergeItemLineCardComponent';
+import type { LineItem } from '../../windows/merge-item-line/MergeItemLineContent';
 import { MergeItemLineWindowLayoutComponent } from '../../windows/merge-item-line/MergeItemLineWindowLayoutComponent';
+import type { ShopOfferCardContent } from '../../windows/shop/content/ShopWindowContent';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
 import { FlashSaleOffers, type FlashSaleOffersOptions } from './FlashSaleOffers';
 import { MergeItemLineFacts } from './MergeItemLineFacts';
@@ -30,6 +32,9 @@ export interface ShowMergeItemLineWindowActionOptions
 }
 
 const FLIGHT_OPTIONS = { scaleFactor: 1.3, speedFactor: 0.5 };
+
+const isSame = (offer?: ShopOfferCardContent, other?: ShopOfferCardContent): boolean =>
+  offer?.offerId === other?.offerId && offer?.deal === other?.deal;
 
 /** Explains a merge item by its line: what of it the player has found, what drops it and what it brings. */
 export class ShowMergeItemLineWindowAction extends BaseWindowAction {
@@ -59,26 +64,35 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     const { facts, offers } = this;
     offers.refresh();
     const layout = window.getLayout('content', MergeItemLineWindowLayoutComponent);
-    this.listen(window, layout);
+    const lineItems = facts.listItems((id) => offers.find(id));
+    this.listen(window, layout, lineItems);
     window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(textKeys.itemLine(facts.lineName));
     layout?.setContent({
-      lineItems: facts.listItems((id) => offers.find(id)),
+      lineItems,
       generateItems: facts.listGenerated(),
       dropsFromItems: facts.listGenerators(),
     });
   }
 
-  private listen(window: WindowComponent, layout: MergeItemLineWindowLayoutComponent | null): void {
+  private listen(
+    window: WindowComponent,
+    layout: MergeItemLineWindowLayoutComponent | null,
+    lineItems: readonly LineItem[],
+  ): void {
     const { events } = window;
     const { EVENT_DESTROY, EVENT_FIND_CLICK } = MergeItemLineWindowLayoutComponent;
     const { EVENT_BUY_OFFER, EVENT_GIVE_REWARD } = MergeItemLineCardComponent;
     const { SHOW_MERGE_ITEM_LINE_WINDOW } = ShowMergeItemLineWindowAction;
-    const update = (offerId: string): void => {
-      if (!this.offers.has(offerId)) return;
+    const update = (): void => {
       this.offers.refresh();
-      layout?.updateLineItems(this.facts.line.map((id) => this.offers.find(id) !== undefined));
+      layout?.updateLineItems(lineItems.map(({ itemId, offer }) => isSame(this.offers.find(itemId), offer)));
     };
-    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, update, this);
+    const onPurchase = (offerId: string): void => {
+      if (this.offers.has(offerId)) update();
+    };
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, onPurchase, this);
+    // While another window was in front, the sale may have changed.
+    events.on(WindowComponent.EVENT_SHOW, update);
     events.once(EVENT_DESTROY, () => globalEvents.offOwner(this));
     events.once(WindowComponent.EVENT_SHOWN, () => layout?.onWindowShown());
     events.once(EVENT_FIND_CLICK, () => this.highlightGenerators());

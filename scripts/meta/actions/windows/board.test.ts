@@ -1,5 +1,7 @@
-import { make, node } from '@quorvane/stage';
+import { WindowComponent } from '@quorvane/playrig';
+import { globalEvents, make, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
@@ -23,7 +25,7 @@ const metaHelper = { getMergeItemView: () => null };
 const mergeHelper = new MergeHelper(MergeEntitiesConfig);
 const idOf = (name: keyof typeof mergeItemsEnum): number => mergeItemsEnum[name];
 
-test('the inventory shows its slots, and the price of the next one until all five are bought', async () => {
+test('the inventory shows its slots, and the price of the next one until there are all six', async () => {
   const shown: string[] = [];
   class Cards extends InventoryWindowLayoutComponent {
     override setContent({ items }: { items: readonly InventoryCard[] }): void {
@@ -58,7 +60,10 @@ test('the inventory shows its slots, and the price of the next one until all fiv
         getMergeItem: (uid: string) => uid !== 'lost' && { uid, id: idOf('design-tool-1') },
       } as never,
       mergeGameManager: {
-        getCurrentGameParams: () => ({ maxInventorySlotsCount: 5, inventorySlotsCost: { 4: 40, 5: 50 } }),
+        getCurrentGameParams: () => ({
+          maxInventorySlotsCount: 6,
+          inventorySlotsCost: { 4: 40, 5: 50, 6: 60 },
+        }),
       },
       caller: screen.callerOf([CALLER_BUY_SLOT, 'buy'], [CALLER_GET_ITEM, 'take']),
     }),
@@ -68,6 +73,9 @@ test('the inventory shows its slots, and the price of the next one until all fiv
   isBoardLocked = false;
   await events.emit(InventoryCardComponent.EVENT_ITEM_CLICK, 'pen');
   await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
+  // A pack with a slot arrives late.
+  slots[5] = '';
+  globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, 'starteroffer2');
   await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
   await events.emit(InventoryCardComponent.EVENT_ITEM_CLICK, 'cup');
   // Behind the cards that stay, a taken item leaves an empty slot, and the slot for sale is added anew.
@@ -77,7 +85,8 @@ test('the inventory shows its slots, and the price of the next one until all fiv
     'pen - cup buy:40',
     'pen gone, sale gone, - buy:40',
     '- - cup - buy:50',
-    '- - cup - -',
+    '- - cup - - buy:60',
+    '- - cup - - -',
     'cup gone, -',
   ]);
 });
@@ -138,6 +147,34 @@ test('after `refresh`, the line of an item shows what the shop still has in stoc
   ]);
   // The shop has refused.
   expect(shop.purchase(offers[1], 'line')).toBe(false);
+});
+
+test('what the flash sale has changed while another window was in front is no longer sold', async () => {
+  const itemId = idOf('design-tool-5');
+  const changed: number[] = [];
+  class Line extends MergeItemLineWindowLayoutComponent {
+    override updateLineItems = (hasOffer: readonly boolean[]) => void changed.push(hasOffer.indexOf(false));
+  }
+  screen = openWindows({ layouts: { content: () => make(Line) } });
+  const layout = { items: [{ reward: { type: resourcesEnum.mergeItem, amount: 1, mergeItemId: itemId } }] };
+  const offer = { offerId: 'flashoffer1', deal: 'for 5 crystals', layout } satisfies ShopOfferCardContent;
+  await screen.show(
+    new ShowMergeItemLineWindowAction({
+      ...screen.options,
+      itemId,
+      mergeHelper,
+      metaHelper,
+      userStorage,
+      mergeGameManager: { getCurrentGameKey: () => 'main' },
+      defaultLegacyOfferGroupContentBuilder: {
+        build: () => ({ layout: { offers: [{ ...offer }] } }),
+      } as never,
+      contextBuilder: { build: () => ({}) } as never,
+    }),
+  );
+  offer.deal = 'for 9 crystals';
+  await screen.window.events.emit(WindowComponent.EVENT_SHOW);
+  expect(changed).toEqual([-1, 4]);
 });
 
 test('the reward for a discovered item and the mark that it is taken are saved together', async () => {

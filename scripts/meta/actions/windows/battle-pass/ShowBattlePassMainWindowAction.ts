@@ -91,6 +91,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
     events.on(LOCK_WINDOW, () => this.lock(1));
     events.on(UNLOCK_WINDOW, () => this.lock(-1));
     globalEvents.on(GameEvents.RESOURCE, this.onResourceChange, this);
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, () => this.onPurchase(window), this);
     // `close` isn't called when the game closes all windows at once, as `EVENT_CLOSE` doesn't come then.
     window.node.whenDestroyed(() => this.release());
   }
@@ -116,6 +117,11 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
 
   private onResourceChange({ resourceId }: ResourceChange): void {
     if (resourceId === this._event.getConfig().levelResourceType) this.refresh();
+  }
+
+  /** The pass may come late, when its offer has long been closed. Under an offer, `EVENT_SHOW` follows. */
+  private onPurchase(window: WindowComponent): void {
+    if (this.tab !== '' && this._windowManager.getCurrentWindow() === window) this.refresh();
   }
 
   private refresh(): void {

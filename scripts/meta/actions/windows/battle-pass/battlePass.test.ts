@@ -1,6 +1,7 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { globals, make } from '@quorvane/stage';
+import { globalEvents, globals, make } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { BattlePassEventGame } from '../../../modules/events/event-games/BattlePassEventGame';
 import { Answer, Records } from '../../../modules/events/events.fixture';
 import { BattlePassMainWindowLayoutComponent } from '../../../windows/battle-pass/BattlePassMainWindowLayoutComponent';
@@ -173,4 +174,20 @@ test.each([
   deliver();
   await game.stage.play(0.1);
   expect(offers).toEqual(expected);
+});
+
+test('a pass that is delivered late unlocks its open window', async () => {
+  const event = pass();
+  const unlocked: boolean[] = [];
+  const tab = { configure() {}, show: () => unlocked.push(event.hasBattlePass()), hide() {} } as never;
+  const main = new ShowBattlePassMainWindowAction({
+    ...game.options,
+    eventGameManager: managerOf(event),
+    eventGameName: 'pass',
+    presenters: { rewards: tab, tasks: tab },
+  });
+  await game.show(main);
+  hasPass = true;
+  globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, 'ticket');
+  expect(unlocked).toEqual([false, true]);
 });
