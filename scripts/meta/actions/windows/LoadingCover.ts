@@ -11,7 +11,7 @@ export interface LoadingCoverTimes {
 }
 
 export interface LoadingCoverOptions {
-  windowManager: Pick<WindowManager, 'once' | 'remove' | 'getCurrentWindow'>;
+  windowManager: Pick<WindowManager, 'once' | 'getCurrentWindow'>;
   backdropManager: Pick<BackdropManager, 'enable' | 'disable' | 'fadeIn' | 'fadeOut' | 'isShown'>;
   /** None in scenes that have no loader. */
   loader: Pick<BackdropLoaderComponent, 'show' | 'hide' | 'setProgress'> | null;
@@ -56,7 +56,6 @@ export class LoadingCover {
     const { windowManager, loader, times } = this.options;
     await loader?.hide({ duration: times.hideDuration });
     if (windowManager.getCurrentWindow() || !this.holdsBackdrop) return;
-    windowManager.remove(WindowManager.EVENT_CLOSE_WINDOWS, this.releaseBackdrop);
     await this.releaseBackdrop();
     globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });
   }
