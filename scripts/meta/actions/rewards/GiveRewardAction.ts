@@ -1,5 +1,5 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
-import { director, globalEvents, reportError } from '@quorvane/stage';
+import { director, globalEvents, globals, reportError } from '@quorvane/stage';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
 import { ActionEvents } from '#scripts/common/ActionEvents';
 import { busy } from '#scripts/common/busy';
@@ -116,6 +116,7 @@ export class GiveRewardAction extends Action {
       askScene(event, (onEnd) => [{ force: true, items, silent: true, onEnd }]);
 
     const { scene } = director;
+    const isInWindow = globals[GameFlags.WINDOW_IS_OPEN];
     const shown = change(InterfaceEvents.SHOW);
     // Locked at once, because a dialog that starts meanwhile hides everything it can.
     globalEvents.emit(HudEvents.LOCK, items);
@@ -129,7 +130,9 @@ export class GiveRewardAction extends Action {
       await pause(VIEWING_TIME);
       // Another scene has an interface of its own, in which nothing was changed.
       if (director.scene === scene) {
-        if (this.shouldHideInterface()) await change(InterfaceEvents.HIDE);
+        // If the window has been closed meanwhile, the player needs the interface.
+        const isWindowGone = isInWindow && !globals[GameFlags.WINDOW_IS_OPEN];
+        if (!isWindowGone && this.shouldHideInterface()) await change(InterfaceEvents.HIDE);
         highlight(false);
         globalEvents.emit(HudEvents.UNLOCK, items);
       }

@@ -3,6 +3,7 @@ import { ActionCaller, ActionManager } from '@quorvane/playrig';
 import { director, globalEvents, globals, type Node, node, Scene } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { getInterfaceItemName } from '#scripts/legacy/components/services/interfaceItems';
@@ -190,6 +191,16 @@ describe('rewards', () => {
     expect(globals[GameFlags.REWARDS_FLYING]).toBe(true);
     await vi.waitUntil(() => !globals[GameFlags.REWARDS_FLYING], 5000);
     expect([isAsked, events.heard.includes('interface:hide')]).toEqual([true, false]);
+  });
+
+  test('leave their counters in sight if the window has been closed meanwhile', async () => {
+    const setOpen = busy.switch(GameFlags.WINDOW_IS_OPEN);
+    setOpen(true);
+    const work = give({ reward: [{ type: MONEY, amount: 5 }] }).run();
+    await stage.play(0.1);
+    setOpen(false);
+    await play(work);
+    expect(events.heard).not.toContain('interface:hide');
   });
 
   test('lock their counters before a dialog can hide them', async () => {
