@@ -199,6 +199,21 @@ test('while the little shop is open only the money shows, and the other buttons 
   expect(inSight()).toEqual(['money', 'playMerge']);
 });
 
+test('the end of a window or talk brings nothing back over the buttons for a piece of furniture', async () => {
+  open(item('playMerge'));
+  globalEvents.emit(SHOW, now());
+  globals.controlPanelOpen = true;
+  globalEvents.emit(HIDE, { silent: true });
+  for (const request of [{}, { showPreviousItems: true }]) {
+    globalEvents.emit(SHOW, { ...request, force: true, silent: true });
+    await room.play(0.8);
+    expect(inSight()).toEqual([]);
+  }
+  globals.controlPanelOpen = false;
+  globalEvents.emit(SHOW, now({ showPreviousItems: true }));
+  expect(inSight()).toEqual(['playMerge']);
+});
+
 test.each<[string, Partial<interfaceItemComponent>, boolean]>([
   ['no condition', {}, true],
   ['in this room', { availableInRooms: [rooms.officeFrontYard] }, true],

@@ -94,12 +94,14 @@ export class interfaceComponent extends Component {
   }
 
   showInterface(request: ShowRequest = {}): void {
-    const isForAll = !request.items?.length && !request.showPreviousItems;
-    if (isForAll && isSet(GameFlags.MINI_SHOP_SHOWING)) {
+    const namesNone = !request.items?.length;
+    const isForAll = namesNone && !request.showPreviousItems;
+    if ((isForAll && isSet(GameFlags.MINI_SHOP_SHOWING)) || (namesNone && isSet('controlPanelOpen'))) {
       // Beside the little shop for furniture, only the money is shown: the rest would cover its close button.
+      // Nor does the end of a window or talk bring anything back over the buttons for a piece.
       this.hideInterface({ ...request, silent: true });
       // The others return later, even if none was shown before, as when the game begins with this shop open.
-      this.#items.rememberAll(request.except);
+      if (isForAll) this.#items.rememberAll(request.except);
       return;
     }
     this.#serve(request, () => {

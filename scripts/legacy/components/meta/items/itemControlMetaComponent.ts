@@ -154,6 +154,7 @@ export class itemControlMetaComponent extends Component {
     for (const [event, handler] of this.handleListeners()) this.moveButton?.off(event, handler, this);
     this.node.off(NodeEvent.SIZE_CHANGED, this.fitScreen, this);
     this.variants.miniShopItemCardTemplate?.destroy();
+    globals.controlPanelOpen = false;
   }
 
   override update(): void {
@@ -277,6 +278,8 @@ export class itemControlMetaComponent extends Component {
         this.state = true;
         this.highlightEditItem(true);
       } else {
+        // From now on, the interface may come back.
+        globals.controlPanelOpen = false;
         // Also if the player has tapped another item: only the next tap opens the panel for that one.
         const { applying: isBought, cancel: isCancelled } = options;
         const cancel = !isBought && !isCancelled;
