@@ -1,4 +1,4 @@
-import type { Vec2 } from '@quorvane/stage';
+import type { Node, Vec2 } from '@quorvane/stage';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 
 /**
@@ -84,6 +84,8 @@ export interface PointerRequest {
   state: boolean;
   /** In design units from the middle of the screen, like `toPosition`. */
   position?: Vec2;
+  /** The pointer stays at this node, which moves when the phone is turned. */
+  target?: Node;
   /** The pointer moves there over and over. */
   toPosition?: Vec2;
   /** Seconds for one move. */

@@ -6,6 +6,7 @@ import {
   globalEvents,
   moveTo,
   type Node,
+  NodeEvent,
   run,
   Skeleton,
   sequence,
@@ -30,7 +31,7 @@ export class tutorialArrow extends Component {
     globalEvents.offOwner(this);
   }
 
-  private showPointer({ state, position = vec2(), toPosition, duration = 1 }: PointerRequest): void {
+  private showPointer({ state, position = vec2(), target, toPosition, duration = 1 }: PointerRequest): void {
     if (!state) {
       for (const pointer of this.#shown) if (pointer.isValid) pointer.destroy();
       this.#shown = [];
@@ -42,6 +43,13 @@ export class tutorialArrow extends Component {
     pointer.position = position;
     pointer.active = true;
     this.node.addChild(pointer);
+    if (target) {
+      const follow = (): void => {
+        pointer.position = target.position;
+      };
+      target.on(NodeEvent.POSITION_CHANGED, follow, pointer);
+      pointer.whenDestroyed(() => target.offOwner(pointer));
+    }
     // "stat" is the animation of a hand that drags.
     pointer.getComponentInChildren(Skeleton)?.setAnimation(0, toPosition ? 'stat' : 'tap', true);
     if (toPosition) void run(pointer, forever(sequence(moveTo(duration, toPosition), set({ position }))));

@@ -144,8 +144,11 @@ test('several pointers can be shown at once, and are hidden together', () => {
   const arrow = add(make(tutorialArrow, { visualNode }));
   arrow.addChild(visualNode);
   const show = (request: PointerRequest) => globalEvents.emit('showDialogPointer', request);
-  show({ state: true, position: { x: 5, y: 5 } });
+  const target = node();
+  show({ state: true, position: { x: 0, y: 0 }, target });
   show({ state: true, position: { x: 0, y: 0 }, toPosition: { x: 100, y: 0 } });
+  // The phone is turned.
+  target.position = { x: 5, y: 5 };
   stage.advance(1.5);
   const [still, moving] = arrow.children.filter(({ active }) => active);
   expect([still!.x, still!.getComponent(Skeleton)!.animation]).toEqual([5, 'tap']);

@@ -93,7 +93,7 @@ export class tutorialTargetMetaComponent extends Component {
     const layer = findNode(FRONT_LAYER);
     if (!this.#former && layer && node.parent) this.lift(layer, node.parent);
     if (noPointer || !node.active || this.isRemoving) return;
-    globalEvents.emit(DialogEvents.SHOW_POINTER, { state: true, position: node.position });
+    globalEvents.emit(DialogEvents.SHOW_POINTER, { state: true, position: node.position, target: node });
   }
 
   restoreFormerState(): void {
