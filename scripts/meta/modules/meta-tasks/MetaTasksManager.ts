@@ -145,6 +145,8 @@ export class MetaTasksManager extends EventEmitter {
       request.onEnd?.({ onlyTakeResource: true });
       globalEvents.emit(RoomEvents.OPEN_NEW_ROOM_ICON, false);
       this._getRoomManager()?.checkOpenNewRooms();
+      // Only now can the next room be opened, and the journal marks it.
+      globalEvents.emit(InterfaceEvents.CHECK_NEW_ROOMS);
       globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
       return false;
     }
