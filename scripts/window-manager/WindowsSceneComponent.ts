@@ -20,6 +20,7 @@ import { busy } from '#scripts/common/busy';
 import type { DevConsoleState } from '#scripts/common/DevConsoleState';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { hideRefusal } from '#scripts/common/refuse';
 import { pauseWith } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { AdPlacements } from '#scripts/configs/constants/AdPlacements';
@@ -117,6 +118,8 @@ export class WindowsSceneComponent extends Component {
   protected _handleHide(window: WindowComponent): void {
     // Its buttons must not act while it fades out.
     this._backdropManager.detachInput(window);
+    // It is about something in this window.
+    hideRefusal();
     const isCovered = this._windowManager.getWindows().includes(window);
     if (!isCovered) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowClose');
   }

@@ -8,6 +8,7 @@ import {
   type TouchEvent,
   tween,
 } from '@quorvane/stage';
+import { hideRefusal } from '#scripts/common/refuse';
 import { APPEAR_DELAY } from '#scripts/window-manager/WindowAnimationMixin';
 import type { JournalRoomCardComponent, JournalRoomCardContent } from './JournalRoomCardComponent';
 
@@ -125,6 +126,8 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     const card = this.#addCard(index);
     // Set at once, as a quick tap is already meant for this card.
     this.#selected = index;
+    // It was about the former card.
+    hideRefusal();
     card.beforeSelect();
     formerCard?.beforeDeselect();
     const moves = [
