@@ -5,6 +5,7 @@ import { designedRoom } from '#assets/rooms/designedRoom';
 import { piece } from '#assets/rooms/pieces';
 import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { lightSourceItemMetaComponent } from '#scripts/legacy/components/room-scene/rooms/lightSourceItemMetaComponent';
 import { sandCastleTaskAnimationMetaComponent } from '#scripts/legacy/components/room-scene/rooms/sandCastleTaskAnimationMetaComponent';
 import { surferIslandRoomMetaComponent } from '#scripts/legacy/components/room-scene/rooms/surferIslandRoomMetaComponent';
@@ -12,7 +13,9 @@ import { design, FIRE, LANTERNS } from './art/design';
 
 /** In front of everything, even the parts with `isInFront`. */
 const DARKNESS = 27_000;
-/** The task with which the sand castle falls. */
+/** The task with which Doravi's sand castle appears. She talks about it after the next. */
+const CASTLE_STANDS = 14;
+/** The task with which it falls. */
 const CASTLE_FALLS = 17;
 
 function moving(name: string, [x, y]: Spot, zIndex: number): Node {
@@ -29,13 +32,15 @@ function island() {
   const nightNodes = [darkness, fire, fireflies];
 
   // In front of everybody who stands.
-  const castle = moving('crumbling', spotOf(design, design.parts!['castle']!), 16_900);
+  const castle = moving('crumbling', spotOf(design, design.parts!['castle']!), 0);
+  const site = node({ name: 'castle', zIndex: 16_900, children: [castle] });
   const falls = make(sandCastleTaskAnimationMetaComponent, {
     animation: castle.getComponent(Skeleton),
     taskParts: [new taskPartInfo({ taskPartNodes: [castle], requiredTaskId: CASTLE_FALLS, reversed: true })],
   });
   return {
-    nodes: [...nightNodes, castle, node({ name: 'castleFalls', components: [falls] })],
+    nodes: [...nightNodes, site, node({ name: 'castleFalls', components: [falls] })],
+    changing: [new taskItemInfo({ taskItemNodes: [site], requiredTaskId: CASTLE_STANDS, reversed: true })],
     root: make(surferIslandRoomMetaComponent, { nightNodes }),
   };
 }

@@ -47,11 +47,11 @@ const trunk = (x: number, lean: number, height: number, [light, base, deep]: Pai
 const posts = (width: number, height: number, paint: Paint): Solid[] =>
   [-1, 1].map((side) => drum([side * width, 0, 0], 4.5, height, paint));
 
-/** Seats around the fire, where the story lets people sit down. */
+/** Seats around the fire, where the story lets three people sit down. The second one stays free. */
 const aroundFire =
   (seat: (kit: Kit) => Solid[]): Build =>
   (kit) =>
-    [-144, 31, 112].flatMap((x) => moved(seat(kit), [x, 0, 0]));
+    [-144, -50, 31, 112].flatMap((x) => moved(seat(kit), [x, 0, 0]));
 
 const chairs =
   (chair: (kit: Kit) => Solid[]): Build =>

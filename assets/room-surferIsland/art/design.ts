@@ -150,14 +150,14 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Umbrella: stands(
-      -476,
-      -82,
+      -378,
+      -76,
       [
         build('parasol/straw', 'coral', 'oak', 'oak'),
         build('parasol/round', 'teal', 'white', 'white'),
         build('parasol/square', 'honey', 'white', 'white'),
       ],
-      { size: 0.72 },
+      { size: 0.66 },
     ),
     DeckChairs: stands(-405, -112, [
       build('own/woodenLoungers', 'white', 'teal', 'coral'),
