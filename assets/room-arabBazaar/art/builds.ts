@@ -825,7 +825,9 @@ export const builds: Builds = {
     block([0, 82, 0], [190, 7, 62], kit.trim, 3),
     block([0, 196, -26], [196, 6, 6], kit.trim, 2),
   ],
+  /** With posts of its own, as it may come before the stall. */
   rightCover: ({ main, accent, trim }) => [
+    ...[-92, 92].map((x) => drum([x, 0, 28], 4, 200, trim)),
     ...along(8, 212).map((x, i) =>
       card([x, 186, 44], 28, 58, (ink) => {
         const paint = i % 2 ? accent : main;

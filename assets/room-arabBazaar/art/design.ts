@@ -11,7 +11,7 @@ import {
 } from '#assets/rooms/art/design';
 import { GATE, space } from './measures';
 
-const LEFT_STALL = [-412, -100] as const;
+const LEFT_STALL = [-390, -100] as const;
 const RIGHT_STALL = [404, -92] as const;
 const TABLE = [-58, -176] as const;
 /** The gate's middle in the picture, where a centimetre at the end of the street is 0.643 units. */

@@ -208,10 +208,12 @@ export const builds: Builds = {
     AXLES.map((x) =>
       card([x, 37, 2], 60, 60, () => path('M-24 -14L24 14M-12 22L12 -22', { stroke: '#c3d0d6', thick: 7 })),
     ),
-  shine: () =>
-    AXLES.map((x) =>
+  /** New wheels shine, and Rirov has put a brick behind each. */
+  shine: ({ main }) =>
+    AXLES.flatMap((x) => [
       card([x + 15, 54, 2], 30, 30, () => path(starPath(0, 0, 4, 15, 4), { fill: '#ffffff' })),
-    ),
+      block([x + 46, 0, 4], [26, 14, 14], main, 1),
+    ]),
   jack: ({ main, trim }) => [
     ...[-75, 65].flatMap((x) => [
       block([x, 0, 10], [54, 7, 30], trim, 1),
@@ -686,7 +688,7 @@ export const builds: Builds = {
   fullIceBox: ({ main, trim }) => [
     block([0, 0, 0], [64, 34, 40], main, 4),
     block([0, 33, 0], [56, 2, 34], ['#ffffff', '#e1f5fb', '#a9d9ea'], 1),
-    block([0, 26, -23], [67, 48, 6], trim, 4),
+    block([0, 26, -23], [67, 31, 6], trim, 4),
     prop('cup-with-straw', -17, 27, 6, 25),
     prop('watermelon', 2, 29, 8, 21),
     prop('ice-cream', 20, 28, 6, 24),

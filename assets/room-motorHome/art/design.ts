@@ -196,7 +196,7 @@ export const design: RoomDesign = {
     laundry: { ...onThing(...DRYER, 0, [build('own/laundry', 'white')]), fromTask: 14 },
     basket: { ...stands(...DRYER, [build('own/basket', 'honey', 'oak')]), fromTask: 14, untilTask: 13 },
     wrench: stands(...VAN, [build('own/wrench', 'steel')], { size: VAN_SIZE }),
-    shine: stands(...VAN, [build('own/shine', 'white')], { size: VAN_SIZE }),
+    shine: stands(...VAN, [build('own/shine', 'brick')], { size: VAN_SIZE }),
     flame: onThing(...FIRE, 8, [build('own/flame', 'mustard')], { detail: 1 }),
   },
 };
