@@ -109,6 +109,17 @@ const clothTable = (x: number, { main, trim, accent, isOld }: Kit): Solid[] => [
   ...(isOld ? [] : [drum([x, 75, 0], 5, 11, accent, 7), prop('sunflower', x, 84, 0, 20)]),
 ];
 
+/** The crab with the bow tie. He is on the staff, whatever else decorates the counter. */
+const gustav = (x: number, y: number, [, tie, knot]: Paint): Solid[] => [
+  prop('crab', x, y, 4, 46),
+  card(
+    [x, y + 3, 8],
+    24,
+    14,
+    () => path('M0 -7L-11 -13V-1ZM0 -7L11 -13V-1Z', { fill: tie }) + disc(0, -7, 3, { fill: knot }),
+  ),
+];
+
 const plate = (paint: Paint, more: Solid[]): Solid[] => [drum([0, 0, 0], 17, 2.4, paint), ...more];
 
 const sign =
@@ -477,28 +488,19 @@ export const builds: Builds = {
     prop('oyster', 20, 4, 16, 24),
     prop('fish', 0, 30, 12, 28),
   ],
-  /** Gustav, the crab with the bow tie. */
-  gustav: ({ main, trim }) => [
-    drum([0, 0, 0], 22, 5, trim),
-    prop('crab', 0, 5, 4, 46),
-    card(
-      [0, 8, 8],
-      24,
-      14,
-      () => path('M0 -7L-11 -13V-1ZM0 -7L11 -13V-1Z', { fill: main[1] }) + disc(0, -7, 3, { fill: main[2] }),
-    ),
-  ],
+  gustav: ({ main, trim }) => [drum([0, 0, 0], 22, 5, trim), ...gustav(0, 5, main)],
   squid: ({ main, trim }) => [
-    drum([0, 0, 0], 18, 8, trim, 22),
-    prop('octopus', 0, 8, 4, 44),
-    ball([22, 0, 14], 6, main),
+    block([10, 0, 0], [84, 5, 34], trim, 2),
+    ...gustav(-8, 5, main),
+    prop('octopus', 32, 5, 2, 36),
   ],
   lemons: ({ main, trim }) => [
-    drum([0, 0, 0], 9, 10, trim, 20),
-    prop('lemon', -8, 10, 4, 22),
-    prop('lemon', 10, 10, 5, 22),
-    ball([0, 22, 0], 9, main),
-    leaves(12, 26, 6, 8, green),
+    ...gustav(-8, 0, trim),
+    drum([32, 0, 0], 9, 10, trim, 20),
+    prop('lemon', 24, 10, 4, 22),
+    prop('lemon', 42, 10, 5, 22),
+    ball([32, 22, 0], 9, main),
+    leaves(44, 26, 6, 8, green),
   ],
   iceTub: ({ main, trim, accent, isOld }) => [
     drum([0, 0, 0], 30, 50, main, 36),

@@ -180,7 +180,7 @@ export const design: RoomDesign = {
       94,
       [
         build('own/gustav', 'navy', 'gold'),
-        build('own/squid', 'coral', 'sand'),
+        build('own/squid', 'navy', 'sand'),
         build('own/lemons', 'mustard', 'teal'),
       ],
       fresh,
