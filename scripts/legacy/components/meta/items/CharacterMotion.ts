@@ -192,6 +192,11 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
   private readonly stir = (): void => {
     const { characterSpine } = this;
     if (!characterSpine || this._isAnimation || !this.isValid) return;
+    // A task has been done meanwhile.
+    if (characterSpine.animation !== this.idleAnimation()) {
+      this.animateIdle();
+      return;
+    }
     const hasStirred = characterSpine.getCurrent(STIR_TRACK) !== null;
     characterSpine.clearTrack(STIR_TRACK);
     this.callbacks.push(this.stir);
@@ -226,14 +231,16 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
   }
 
   /**
-   * Characters are worried before the first cleaning of their room, and happy once all its tasks are done.
+   * Characters are worried until something has been done in their room, and happy once everything has.
    * One camel only cheers up after a task of the desert house.
    */
   private idleAnimation(): string {
     if (this.itemUid !== 'Character_Camel') {
-      const { tasksComplete, firstCleanComplete } = globals.currentRoom ?? {};
+      const { tasksComplete, firstCleanComplete, tasks = {} } = globals.currentRoom ?? {};
       const mood = tasksComplete ? 'idleHappy' : 'idleWorried';
-      const hasMood = tasksComplete || !firstCleanComplete;
+      // Most rooms have no first cleaning.
+      const isBegun = firstCleanComplete || Object.values(tasks).some(({ completed }) => completed);
+      const hasMood = tasksComplete || !isBegun;
       return hasMood && this.characterSpine?.hasAnimation(mood) ? mood : 'idle';
     }
     const house = Number(config.meta.rooms.desertHouse);

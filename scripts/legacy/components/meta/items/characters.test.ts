@@ -143,6 +143,7 @@ test('a character in the room is hidden as long as a dialog or celebration shows
 test.each<[string, Partial<RoomState>]>([
   ['idleWorried', {}],
   ['idle', { firstCleanComplete: true }],
+  ['idle', { firstCleanComplete: false, tasks: { 1: { completed: true } } }],
   ['idleHappy', { firstCleanComplete: true, tasksComplete: true }],
 ])('the progress of a room decides how its characters idle: %s', (mood, room) => {
   const { person } = enter(room, { isRoomOwner: true, isDesigner: true });
@@ -150,6 +151,20 @@ test.each<[string, Partial<RoomState>]>([
   person.characterSpine!.skeletonData = new SkeletonData({ animations: moods });
   person.animateIdle();
   expect(person.getCurrentAnimationName()).toBe(mood);
+});
+
+test('characters cheer up as soon as the first task is done', () => {
+  const { person } = enter({ tasks: {} });
+  const moods = Object.fromEntries(['idle', 'idleWorried'].map((name) => [name, { length: 1 }]));
+  person.characterSpine!.skeletonData = new SkeletonData({ animations: moods });
+  // Too high for a variant, after which the character would idle anew anyway.
+  vi.mocked(Math.random).mockReturnValue(0.99);
+  person.animateIdle();
+  stage.advance(1);
+  expect(person.getCurrentAnimationName()).toBe('idleWorried');
+  globals.currentRoom!.tasks![1] = { completed: true };
+  stage.advance(1);
+  expect(person.getCurrentAnimationName()).toBe('idle');
 });
 
 test('only one idle character at a time makes small movements, and other animations end them', () => {
