@@ -196,9 +196,13 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       changing: storyChanges = [],
     } = plan.story?.() ?? {};
     changing.push(...storyChanges);
-    const standing = plan.junk.map((one) =>
-      typeof one === 'string' ? formerThing(one, 0, true) : partNode({ foot: JUNK_FOOT, ...one }),
-    );
+    const standing = plan.junk.map((one) => {
+      const thing =
+        typeof one === 'string' ? formerThing(one, 0, true) : partNode({ foot: JUNK_FOOT, ...one });
+      const { x, y } = thing;
+      // The cleaner grows it to a scale of 1.2, whatever its own one is.
+      return node({ x, y, children: [Object.assign(thing, { x: 0, y: 0 })] });
+    });
     const oldFurnitureItems = [...standing, ...junk];
     const oldFurniture = node({ name: 'junk', zIndex: JUNK_Z_INDEX, children: standing });
     const firstCleanSteps = plan.dirt.map((layer, i) =>
