@@ -80,7 +80,9 @@ export const { room, places, figure } = designedRoom('chaletInside', design, {
   people: { Robin: robin },
   moving: { Fireplace: hearth },
   story: together(
-    partsOfWork('chaletInside', design, 'openLid', 'stoneInSock'),
+    partsOfWork('chaletInside', design, 'stoneInSock'),
+    partOfOld('chaletInside', design, 'Chest', 'openLid'),
+    partOfOld('chaletInside', design, 'Sofa', 'oldSofa'),
     partOfOld('chaletInside', design, 'Table', 'breakfasts'),
     partOfOld('chaletInside', design, 'LeftCupboard', 'leftDoors'),
     partOfOld('chaletInside', design, 'RightCupboard', 'rightDoors'),

@@ -13,6 +13,7 @@ import {
   moved,
   prop,
   type Solid,
+  unfading,
 } from '#tools/art/rooms/builds/kit';
 import { seats } from '#tools/art/rooms/builds/seats';
 import { disc, type Ink, oval, path } from '#tools/art/ui/draw';
@@ -151,12 +152,13 @@ export const builds: Builds = {
     drum([54, 0, 14], 29, 30, trim, 5),
     prop('screwdriver', -4, 68, 10, 24),
   ],
+  /** Its rim hides the closed lid of the old chest. */
   openLid: ({ main, trim }) => [
-    block([0, 50, -24], [96, 40, 8], main, 4),
-    block([0, 50, 0], [86, 1.5, 42], soot, 0.5),
-    ball([0, 44, 4], 12, ['#fff3b0', '#ffb84a', '#e0702e'], 0.8),
-    block([0, 84, -19], [12, 8, 3], trim, 1),
-    glow([0, 58, 10], 74, '#ffb347'),
+    block([0, 30, 0], [97, 16, 55], main, 3),
+    block([0, 46, 0], [86, 0.5, 44], soot, 3),
+    block([0, 46, -25], [97, 50, 10], main, 6),
+    block([0, 52, -19.5], [83, 36, 1], trim, 3),
+    unfading(ball([0, 42, 4], 12, ['#fff3b0', '#ffb84a', '#e0702e'], 0.8)),
   ],
   stoneInSock: () => [
     prop('socks', -8, 0, 0, 34),

@@ -84,7 +84,7 @@ export const design: RoomDesign = {
       build('shelves/cubes', 'white', 'blue', 'sky'),
     ]),
     FloorLamp: stands(
-      362,
+      316,
       -52,
       [
         build('floorLamp/shade', 'coral', 'walnut', 'cream'),
@@ -187,12 +187,6 @@ export const design: RoomDesign = {
       ...lies(0, -178, [{ ...build('carpet/patches', 'coral', 'walnut', 'cream'), isOld: true }]),
       untilTask: 8,
     },
-    oldSofa: {
-      ...stands(362, -172, [{ ...build('sofa/square', 'blue', 'walnut', 'coral'), isOld: true }], {
-        faces: 'left',
-      }),
-      untilTask: 20,
-    },
     oddThings: { ...stands(-60, -150, [build('own/oddThings', 'plum', 'drab', 'teal')]), untilTask: 2 },
     oldShelf: { ...stands(-255, -120, [build('shelves/ladder', 'shabby', 'drab', 'faded')]), untilTask: 3 },
     bookPiles: { ...stands(110, -165, [build('own/bookPiles', 'wine', 'green', 'navy')]), untilTask: 4 },
@@ -229,7 +223,17 @@ export const design: RoomDesign = {
       fromTask: 39,
       untilTask: 42,
     },
-    openLid: { ...onThing(...CHEST, 0, [build('own/openLid', 'sky', 'gold')]), fromTask: 25, untilTask: 27 },
+    oldSofa: {
+      ...stands(362, -172, [{ ...build('sofa/square', 'blue', 'walnut', 'coral'), isOld: true }], {
+        faces: 'left',
+      }),
+      untilTask: 20,
+    },
+    openLid: {
+      ...onThing(...CHEST, 0, [{ ...build('own/openLid', 'blue', 'walnut'), isOld: true }]),
+      fromTask: 25,
+      untilTask: 27,
+    },
     stoneInSock: { ...stands(250, -104, [build('own/stoneInSock', 'coral')]), fromTask: 26, untilTask: 27 },
     skisFound: {
       ...stands(-342, -66, [build('own/skis', 'teal', 'coral')]),
