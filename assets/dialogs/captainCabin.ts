@@ -40,7 +40,7 @@ export default [
   talk('dialog_captain_cabin_trophy', 'Doravi', [
     ['Rirov_thinking', 'Doravi_thinking', 'Behind it was something without a price tag. Half a surfboard, with a dent like a keel.'],
     ['Doravi_love', 'Rirov_happy', "The day he ran over his best friend! That's the only story he never tells right!"],
-    ['Rirov_happy', 'Doravi_happy', 'Then it goes on the podium.'],
+    ['Rirov_happy', 'Doravi_happy', 'Then it goes above the podium.'],
   ]),
   talk(
     'dialog_captain_cabin_carpet',

@@ -88,6 +88,21 @@ export const builds: Builds = {
     block([0, PODIUM - 5, 0], [PODIUM_WIDTH + 6, 5, PODIUM_DEPTH + 6], trim, 1.5),
     block([0, 0, PODIUM_DEPTH / 2 + 14], [130, 17, 28], main, 2),
   ],
+  /** Broken off at the right end, and with a dent like a ship's keel. */
+  halfSurfboard: ({ main, trim, accent }) => [
+    card(
+      [0, 0, 4],
+      136,
+      40,
+      (ink) =>
+        path('M-66 -18Q-30 -39 56 -35L48 -26L58 -18L47 -9L55 -1Q-30 4 -66 -18Z', {
+          fill: ink.down(...main),
+        }) +
+        path('M14 -36V-1', { stroke: accent[1], thick: 9 }) +
+        path('M-62 -18H46', { stroke: trim[0], thick: 2.4 }) +
+        path('M-26 0L-12 -13L0 1Z', { fill: '#5a4038' }),
+    ),
+  ],
   podiumBrass: ({ main, trim, accent }) => [
     block([0, 0, PODIUM_DEPTH / 2 + 2], [PODIUM_WIDTH, 28, 3], accent, 1),
     ...along(14, PODIUM_WIDTH).map((x) => ball([x, 9, PODIUM_DEPTH / 2 + 6], 5, trim)),

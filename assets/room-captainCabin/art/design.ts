@@ -205,6 +205,10 @@ export const design: RoomDesign = {
   fixed: {
     podium: { ...stands(0, -26, [build('own/podium', 'oak', 'walnut')]), fromTask: 3 },
     ribs: stands(0, -2, [build('own/ribs', 'walnut', 'oak')]),
+    halfSurfboard: {
+      ...onWall(104, 244, [build('own/halfSurfboard', 'sky', 'white', 'coral')], { size: 1.25 }),
+      fromTask: 16,
+    },
     barrels: { ...stands(-640, -318, [build('own/barrels', 'oak', 'dark', 'sand')]), isInFront: true },
   },
   parts: {
