@@ -242,7 +242,7 @@ export default [
     ],
   ),
   talk('dialog_room57_second_tasks_reward', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_calm', "The theater is full! I've forgotten all eleven people!"],
+    ['Doravi_surprised', 'Rirov_calm', "We're sold out! I've forgotten all eleven people!"],
     ['Rirov_calm', 'Doravi_happy', 'I still know my part. I shine.'],
   ]),
 ];

@@ -266,7 +266,7 @@ export const design: RoomDesign = {
       untilTask: 16,
     },
     planks: {
-      ...stands(204, -66, [build('own/loosePlanks', 'birch', 'coral')]),
+      ...stands(26, -66, [build('own/loosePlanks', 'birch', 'coral')]),
       fromTask: 24,
       untilTask: 25,
     },

@@ -296,14 +296,15 @@ export const builds: Builds = {
         fill: accent[0],
       }),
   ),
+  // Margo, Doravi and Rirov stand before the stage. These three are drawn to show between them.
   benchSet: inside(
     0,
     80,
     -24,
     (_, { main, trim, accent }) =>
       path('M-80 0V-34H-8V0M-84 -36H-4M-84 -62H-4M-80 -36V-64M-8 -36V-64', { stroke: main[1], thick: 8 }) +
-      path('M48 0V-58', { stroke: trim[1], thick: 6 }) +
-      disc(48, -66, 13, { fill: accent[0] }),
+      path('M67 0V-58', { stroke: trim[1], thick: 6 }) +
+      disc(67, -66, 13, { fill: accent[0] }),
   ),
   campSet: inside(
     0,
@@ -312,19 +313,18 @@ export const builds: Builds = {
     (ink, { main, trim }) =>
       path('M-96 0L-46 -76L4 0Z', { fill: ink.down(...main) }) +
       path('M-60 0L-46 -52L-32 0Z', { fill: trim[2] }) +
-      path('M40 0L78 -8M42 -8L76 0', { stroke: '#7a4b3a', thick: 8 }) +
-      path('M48 -8Q42 -34 60 -50Q76 -34 72 -8Z', { fill: '#ffab4a' }),
+      path('M47 0L85 -8M49 -8L83 0', { stroke: '#7a4b3a', thick: 8 }) +
+      path('M55 -8Q49 -34 67 -50Q83 -34 79 -8Z', { fill: '#ffab4a' }),
   ),
-  // Doravi and Rirov stand before the middle of the stage.
   throneSet: inside(
     0,
     110,
     -24,
     (_, { main, trim, accent }) =>
-      path('M-114 0V-100Q-80 -124 -46 -100V0Z', { fill: trim[1] }) +
-      path('M-104 -44V-94Q-80 -110 -56 -94V-44Z', { fill: main[1] }) +
-      path('M-118 -44H-42V-30H-118Z', { fill: main[0] }) +
-      path(starPath(-80, -112, 5, 13, 6), { fill: accent[0] }),
+      path('M-76 0V-100Q-42 -124 -8 -100V0Z', { fill: trim[1] }) +
+      path('M-66 -44V-94Q-42 -110 -18 -94V-44Z', { fill: main[1] }) +
+      path('M-80 -44H-4V-30H-80Z', { fill: main[0] }) +
+      path(starPath(-42, -112, 5, 13, 6), { fill: accent[0] }),
   ),
   moonSet: inside(
     22,
