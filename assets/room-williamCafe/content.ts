@@ -2,7 +2,6 @@ import {
   Component,
   component,
   getAsset,
-  globalEvents,
   make,
   type Node,
   node,
@@ -11,7 +10,6 @@ import {
 } from '@quorvane/stage';
 import { spotOf } from '#assets/rooms/art/design';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { WilliamCafeSceneMetaComponent } from '#scripts/meta/components/rooms/WilliamCafeSceneMetaComponent';
 import { design } from './art/design';
@@ -22,12 +20,8 @@ class CriticReport extends Component {
   /** The node of the critic's fork, on which the room waits for the event. */
   fork: Node | null = null;
 
-  override onLoad(): void {
-    const tell = () => this.fork?.emit(baseItemMetaComponent.VIEW_LOADED);
-    globalEvents.on(RoomSceneEvents.STATE_UPDATED, tell, this);
-  }
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
+  override start(): void {
+    this.fork?.emit(baseItemMetaComponent.VIEW_LOADED);
   }
 }
 
