@@ -69,6 +69,8 @@ export const win = (
 export const leavingWin = (window: WindowKey): InstanceBuilderDI =>
   completion(window, [pays, [CompletionWindowAction.CALLER_SHARE, ACTIONS.PUBLICATION], leaves], {
     viralModule: DI.cfg('ViralModule'),
+    // Otherwise the curtain falls before the gifts have flown.
+    standartBehaviour: true,
   });
 
 /** Builds the window that says that the time is up and the event was lost. */
