@@ -1,4 +1,5 @@
 import type { ScenarioStep } from '@quorvane/playrig';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
@@ -114,8 +115,11 @@ const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
             handTaps(widget),
           ),
           [say('tutorialToRoom'), waitForTouch(widget)],
-          [hideHand, endTalk(), dimAgain(widget), light],
+          [hideHand, endTalk(), dimAgain(widget)],
           [wakeBoard],
+          // If the player taps before the talk has ended, the screen is still dimmed when the window opens.
+          [windowsClosed],
+          [light],
         ],
       },
       complete: { when: state('input'), play: [] },
@@ -188,6 +192,8 @@ const freeEnergyTaken = bought('energyPacks', 'energyOffer3');
  * Windows leave the screen dimmed if they found it so. The lesson lights it up again when they have closed.
  */
 const windowsClosed = { type: 'action', key: ACTIONS.WAIT_CLOSE_WINDOWS } as ScenarioStep;
+/** Otherwise the counter may still show the last unit of energy for a second. */
+const countNow = { type: 'gameEvent', action: 'emit', event: HudEvents.UPDATE_COUNTERS } as ScenarioStep;
 
 export const MainTutorialsConfig: TutorialsRecord = {
   start,
@@ -205,6 +211,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
         start: {
           when: outOfEnergy,
           play: inTurn(
+            countNow,
             dim,
             highlight('energy', 'cursor'),
             handTaps('energy', { input: ['energy'] }),
