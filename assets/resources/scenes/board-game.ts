@@ -15,6 +15,7 @@ import { spineView } from '#assets/kit/dice-board/look';
 import { multiplierButton } from '#assets/kit/dice-board/multiplierButton';
 import { VIEW } from '#assets/kit/dice-board/places';
 import { FitComponent } from '#assets/kit/FitComponent';
+import { HandAtEdge } from '#assets/kit/HandAtEdge';
 import { BIG_BUTTON_SIZE } from '#assets/kit/hud/bigButton';
 import { COUNTER_ROW } from '#assets/kit/hud/counter';
 import { playButton } from '#assets/kit/hud/playButton';
@@ -171,7 +172,7 @@ export default defineScene(() => {
   });
 
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
-  const hand = instantiateFrom('resources/prefabs/interface/hand');
+  const hand = instantiateFrom('resources/prefabs/interface/hand').attach(make(HandAtEdge));
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
   const talks = {
     // Keeps clear of the multiplier, which a lesson lets the player tap.

@@ -97,6 +97,8 @@ const place = (holder: string) => ({ type: 'targetComponent', holder });
 const passButton = place('boardGame.battlePass');
 /** A part of the battle pass's window while that is open. */
 const inPass = (part: 'freeReward' | 'buyButton') => ({ type: 'openPass', part });
+/** A hand that fades out would stay until it appears in its next place. */
+const hideHandAtOnce: ScenarioStep = { ...hideHand, animate: false };
 /** Shows the pointing hand in front of windows. */
 const liftHand: ScenarioStep = { type: 'highlight', group: 'topCamera', targets: ['cursor'] };
 const DIALOG_TOP_LEFT = 'dialog-top-left';
@@ -145,11 +147,12 @@ const firstPoints: Scenario = [
 /** Points at a part of the pass until the player touches it or closes the window. */
 const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: TextKey): Scenario => [
   [
+    liftHand,
     say(text, DIALOG_TOP_LEFT),
     handTaps(inPass(part)),
     { type: 'windowTouch', window, targets: [inPass(part)] },
   ],
-  [endTalk(DIALOG_TOP_LEFT), hideHand],
+  [endTalk(DIALOG_TOP_LEFT), hideHandAtOnce],
   [wakeBoard],
 ];
 
@@ -159,9 +162,10 @@ const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: TextK
  */
 const firstReward = (window: string): Scenario => [
   [dim, hotKeysOff],
-  [liftHand, highlight(passButton), handTaps(passButton), say('dialog_board_game_battlepass_1')],
+  // The window opens in front of the hand.
+  [highlight(passButton, 'cursor'), handTaps(passButton), say('dialog_board_game_battlepass_1')],
   [{ type: 'windowOpening', window, targets: [passButton] }],
-  [endTalk(), dimAgain(passButton), hideHand],
+  [endTalk(), dimAgain(passButton, 'cursor'), hideHandAtOnce],
   ...pointAt(window, 'freeReward', 'dialog_board_game_battlepass_2'),
 ];
 
@@ -206,7 +210,7 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
       steps: steps({
         start: {
           when: all(done('battlePass_part1'), not(has(premiumPiece, 1))),
-          play: [[liftHand], ...pointAt(battlePassWindow, 'buyButton', 'dialog_board_game_battlepass_3')],
+          play: pointAt(battlePassWindow, 'buyButton', 'dialog_board_game_battlepass_3'),
         },
         complete: touched,
       }),
