@@ -9,7 +9,9 @@ import {
   Sprite,
   SpriteFrame,
 } from '@quorvane/stage';
+import { purse } from '#assets/kit/hud/counter';
 import { localText } from '#assets/kit/localText';
+import { interfaceItem } from '#assets/kit/panels/interfaceItem';
 import { picture, sheet } from '#assets/kit/pictures';
 import { filling } from '#assets/kit/place';
 import { readyButton } from '#assets/kit/windows/readyButton';
@@ -83,9 +85,11 @@ export default definePrefab(() => {
     _retryButton: failed.retry,
     _hint: hint.getComponent(HintComponent),
   });
+  // The friends' energy flies here. The room's counter would stand between the title and the close button.
+  const energy = purse('energy').attach(interfaceItem('energy'));
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [face.node, strip, pages, spinner, failed.node, hint],
+    children: [face.node, strip, pages, spinner, failed.node, energy, hint],
   });
 });
