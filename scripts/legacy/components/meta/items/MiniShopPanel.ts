@@ -269,8 +269,11 @@ export class MiniShopPanel {
   }
 
   zoomOut(isBought = false): void {
-    this.control.roomCamera?.rest(isBought ? CELEBRATION_SECONDS : 0);
-    this.control.miniShopHost?.leave();
+    const { roomCamera, miniShopHost: host, miniShopCloseButton: close } = this.control;
+    // The counters come back to its place.
+    if (close) close.node.active = false;
+    roomCamera?.rest(isBought ? CELEBRATION_SECONDS : 0);
+    host?.leave();
   }
 
   emptyMiniShop(): void {

@@ -40,7 +40,8 @@ export default definePrefab(() => {
       }),
     ],
   });
-  const view = node({ name: 'view', components: [filling(), make(Mask)], children: [rows] });
+  // The player's own row covers the lowest one, except where its corners are rounded.
+  const view = node({ name: 'view', components: [filling({ bottom: 24 }), make(Mask)], children: [rows] });
   const scrollView = make(ScrollView, { content: rows });
   const list = node({
     name: 'places',

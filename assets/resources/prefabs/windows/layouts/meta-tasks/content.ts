@@ -3,6 +3,7 @@ import {
   color,
   definePrefab,
   Layout,
+  Mask,
   make,
   type Node,
   node,
@@ -45,6 +46,14 @@ function progress() {
     height: TRACK.height - 2 * TRACK.edge,
     components: [sheet('bars/green')],
   });
+  // After the room's first task, the bar begins to the left of the track.
+  const opening = node({
+    name: 'opening',
+    width: TRACK.length,
+    height: TRACK.height,
+    components: [make(Mask)],
+    children: [fill],
+  });
   const count = localText('amount', {
     name: 'percent',
     x: 64 - TRACK.length / 2,
@@ -58,7 +67,7 @@ function progress() {
     height: TRACK.height,
     scale: TRACK.scale,
     components: [sheet('bars/track')],
-    children: [fill, count.node],
+    children: [opening, count.node],
   });
   return { track, fill, label: count.label };
 }
