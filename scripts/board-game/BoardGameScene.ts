@@ -54,6 +54,12 @@ export class BoardGameScene extends SceneComponent {
     if (this._game && !this._game.isAtRest) this.scheduleOnce(this._updateMultiplier, CHECK_INTERVAL);
     else this._game?.updateMultiplier();
   };
+  /** Waits for the same reason. When windows close, the piece is updated anyway. */
+  private readonly _updatePiece = (): void => {
+    this.unschedule(this._updatePiece);
+    if (this._game && !this._game.isAtRest) this.scheduleOnce(this._updatePiece, CHECK_INTERVAL);
+    else if (!globals[GameFlags.WINDOW_IS_OPEN]) this._game?.syncSkins();
+  };
 
   override onLoad(): void {
     const event = this._context.getGame();
@@ -164,10 +170,13 @@ export class BoardGameScene extends SceneComponent {
   }
 
   private _onResource({ resourceId }: { resourceId?: number } = {}): void {
-    if (resourceId === this._event?.getConfig().battlePassResource) {
+    const { battlePassResource, premiumPlayerResource } = this._event?.getConfig() ?? {};
+    if (resourceId === battlePassResource) {
       // Starts the scene's checks: the points may be enough for the next level of the pass.
       globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
     }
+    // A payment that is confirmed late comes when the last window has closed already.
+    if (resourceId === premiumPlayerResource) this._updatePiece();
     this._updateMultiplier();
   }
 }
