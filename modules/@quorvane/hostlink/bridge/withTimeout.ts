@@ -1,8 +1,17 @@
+/** Seconds. Waiting in steps leaves out the time for which the phone is put away: the page stands still then. */
+const STEP = 1;
+
 /** Resolves with the answer, or fails after `seconds`: outside services sometimes never answer. */
 export async function withTimeout<T>(answer: Promise<T>, seconds: number, question: string): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error(`Timed out: ${question}`)), seconds * 1000);
+    const wait = (left: number): void => {
+      timer = setTimeout(
+        () => (left > STEP ? wait(left - STEP) : reject(new Error(`Timed out: ${question}`))),
+        Math.min(left, STEP) * 1000,
+      );
+    };
+    wait(seconds);
   });
   try {
     return await Promise.race([answer, timeout]);
