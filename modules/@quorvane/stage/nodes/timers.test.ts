@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director } from '../scenes';
 import { createStage, type TestStage } from '../testing';
 import { Component, make, node } from '.';
+import { hurryTimers } from './timers';
 
 class Clock extends Component {
   calls = 0;
@@ -71,6 +72,14 @@ test('timers of a hidden component pause, but a timer set while it is hidden run
     clock.node.active = true;
   }, 0.2);
   expect(callsAfter(0.2, 0.1)).toEqual([0, 1]);
+});
+
+test('when the page is seen again, endless timers call back at once, and the others when they are due', () => {
+  clock.schedule(clock.tick, 60);
+  clock.scheduleOnce(() => clock.tick(), 60);
+  clock.schedule(() => clock.tick(), 60, 2);
+  hurryTimers();
+  expect(callsAfter(0.1, 59.8, 0.3)).toEqual([1, 1, 4]);
 });
 
 test('the director changes the speed of timers and pauses them', () => {

@@ -67,6 +67,14 @@ export function setTimersPaused(owner: Component, isPaused: boolean): void {
   }
 }
 
+/**
+ * Makes all endless timers call back in the next frame. They stand still while the page is hidden, but the
+ * clock, which many of them look at, doesn't.
+ */
+export function hurryTimers(): void {
+  for (const timer of timers) if (timer.callsLeft === Number.POSITIVE_INFINITY) timer.wait = 0;
+}
+
 function list(timer: Timer): void {
   if (timer.isListed) return;
   timer.isListed = true;

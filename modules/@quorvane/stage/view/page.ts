@@ -1,4 +1,5 @@
 import { input } from '../input';
+import { hurryTimers } from '../nodes/timers';
 import { setPageParts, setTextMeasurer } from '../widgets';
 import { canvasMeasurer } from './canvasMeasurer';
 import { openTextField, openWebFrame } from './overlays';
@@ -26,6 +27,7 @@ export function connectPage(): () => void {
     'visibilitychange',
     () => {
       if (document.hidden) input.touchCancel();
+      else hurryTimers();
       events.emit(document.hidden ? SystemEvent.HIDE : SystemEvent.SHOW);
     },
     { signal },
