@@ -83,6 +83,8 @@ export class SingleShopOfferInterfaceComponent extends Component {
     }
     const left = this.#eventGame?.isActive ? this.#eventGame.timeLeftForEnd : 0;
     if (left) this.#showTime(left);
+    // While the phone was locked the time ran out, and the shop has noticed it first.
+    else if (rules?.refreshTime) this.#updateVisibility();
   }
 
   #showTime(milliseconds: number): number {

@@ -30,13 +30,14 @@ const CATEGORY = Object.keys(config.general.shop).find(
 /** Milliseconds from one renewal to the next. */
 const REFRESH = (config.general.shop as Record<string, { refreshTime?: number }>)[CATEGORY]!.refreshTime!;
 const bought = new Set<string>();
+let isOnSale = true;
 const shopState: Record<string, { startedAt?: number }> = {};
 
 @component('shopManagerComponent')
 class TestShop extends Component {
   getShopState = () => shopState;
   getOfferCategoryById = () => CATEGORY;
-  isCategorySaleAllowed = () => true;
+  isCategorySaleAllowed = () => isOnSale;
   isOfferBought = (id: string) => bought.has(id);
   isOfferLockedByOtherOffers = () => false;
   isOfferLockedByRequiredResource = () => false;
@@ -53,6 +54,7 @@ const buy = (id: string): void => {
 };
 beforeEach(() => {
   bought.clear();
+  isOnSale = true;
   vi.useFakeTimers({ toFake: ['Date'] });
   // The next renewal is in three seconds.
   shopState[CATEGORY] = { startedAt: Date.now() + 3000 - REFRESH };
@@ -140,6 +142,14 @@ describe('the icon of an offer', () => {
     expect(icon.node.active).toBe(false);
     icon.handleClick();
     expect(run).toHaveBeenLastCalledWith('showShopWindow', undefined);
+  });
+
+  it('hides when the shop has ended its sale', async () => {
+    const icon = kit.add(make(SingleShopOfferInterfaceComponent, { _offerId: 'pack', _timer: label() }));
+    shopState[CATEGORY] = {};
+    isOnSale = false;
+    await kit.stage.play(1.1);
+    expect(icon.node.active).toBe(false);
   });
 
   it('hides when its offer is bought', () => {
