@@ -1,7 +1,9 @@
 import { Button } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { afterEach, expect, test, vi } from 'vitest';
-import { frameWith } from './waits';
+import { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
+import { blockInput } from './ask';
+import { frameWith, withInputEnabled } from './waits';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -21,5 +23,20 @@ test.each([
   if (isDestroyed) waiter.node.destroy();
   await vi.advanceTimersByTimeAsync(10);
   expect([afterFrame, heard]).toEqual(expected);
+  stage.destroy();
+});
+
+test.each([
+  ['again', () => {}, true],
+  ['no longer if a purchase had blocked them, which is over by then', () => blockInput(false), false],
+])('after a window, touches are blocked %s', async (_, meanwhile, expected) => {
+  const stage = createStage();
+  const blocker = stage.canvas.addComponent(inputBlocker);
+  blockInput(true);
+  await withInputEnabled(async () => {
+    await null;
+    meanwhile();
+  });
+  expect(blocker.isBlocking).toBe(expected);
   stage.destroy();
 });

@@ -12,6 +12,7 @@ import {
 } from '@quorvane/stage';
 import type { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
 import { ask, blockInput } from './ask';
+import { GameEvents } from './GameEvents';
 import { GameFlags } from './GameFlags';
 import { service } from './services';
 
@@ -117,6 +118,9 @@ export function untilTaken(
   );
 }
 
+/** Set while a scene checks what is due. It releases touches at its end. */
+const CHECKS = [GameFlags.UPDATING_ROOM_STATE, GameFlags.UPDATING_MERGE_STATE];
+
 /**
  * Runs work that needs the player's touches, such as showing a window, and allows them meanwhile. Checks
  * start such work while touches are blocked, taps while they are allowed, so the former state is restored.
@@ -126,12 +130,22 @@ export async function withInputEnabled<T>(work: () => Promise<T>): Promise<T> {
   const blocker = scene?.getComponentInChildren<inputBlocker>('inputBlocker');
   // Without a blocker, nothing listens to the calls below, and either value will do.
   const wasBlocked = blocker?.isBlocking ?? true;
+  const owner = {};
+  let isReleased = false;
   try {
     const running = work();
     blockInput(false);
+    const listen = (isBlocked: boolean): void => {
+      isReleased ||= !isBlocked;
+    };
+    globalEvents.on(GameEvents.BLOCK_USER_INPUT, listen, owner);
     return await running;
   } finally {
-    if (director.scene === scene) blockInput(wasBlocked);
+    globalEvents.offOwner(owner);
+    // Whoever had blocked them may be done, such as a purchase whose goods have landed. Nobody would release
+    // them again. A check goes on.
+    const isOver = isReleased && !CHECKS.some((flag) => globals[flag]);
+    if (director.scene === scene) blockInput(wasBlocked && !isOver);
   }
 }
 
