@@ -14,6 +14,15 @@ import {
 } from './EmitComponent';
 import { EmitSystem, type EmitSystemOptions } from './EmitSystem';
 
+const STATE_REMOVE: StateKey<DestroyRecord[]> = SystemKeys.RemoveSystem.STATE;
+
+/** A record for each entity that was removed in this pass and leaves something behind. */
+const findRemovedEmitters = (world: World): EmitData[] =>
+  world.getRecords(STATE_REMOVE).flatMap(({ grid, cell, entity }) => {
+    const trigger = EmitOnRemoveComponent.KEY;
+    return grid && cell && entity.hasEnabledComponent(trigger) ? [{ trigger, grid, cell, entity }] : [];
+  });
+
 /** Whenever one of the given states is set, entities with an `EmitAutoComponent` try to emit. */
 export class EmitAutoSystem extends EmitSystem {
   static override readonly KEY: SystemKey<EmitAutoSystem> = SystemKeys.EmitAutoSystem.KEY;
@@ -30,6 +39,8 @@ export class EmitAutoSystem extends EmitSystem {
   protected override _getEmitData(): EmitData[] {
     const emitData: EmitData[] = [];
     if (!this._triggerStates.some((key) => this._world.hasState(key))) return emitData;
+    // What an opened box holds must find a cell first. The board runs this system again after that.
+    if (this._isRemovalPending()) return emitData;
     for (const { grid } of this._world.getComponentsByClass(GridComponent)) {
       grid.forEachEntities((entity, cell) => {
         if (!entity.hasEnabledComponent(EmitAutoComponent.KEY)) return;
@@ -37,6 +48,12 @@ export class EmitAutoSystem extends EmitSystem {
       });
     }
     return emitData;
+  }
+
+  /** Whether an entity that was removed in this pass has yet to emit what it leaves behind. */
+  private _isRemovalPending(): boolean {
+    const done = this._world.getRecords(EmitSystem.STATE_PROCESS_EMIT_DATA).map(({ entity }) => entity);
+    return findRemovedEmitters(this._world).some(({ entity }) => !done.includes(entity));
   }
 }
 
@@ -65,16 +82,11 @@ export class EmitWithProbabilityOnMergeSystem extends EmitOnMergeSystem {
   protected override readonly _trigger = EmitWithProbabilityOnMergeComponent.KEY;
 }
 
-const STATE_REMOVE: StateKey<DestroyRecord[]> = SystemKeys.RemoveSystem.STATE;
-
 /** Entities that were removed in this pass emit, usually into the cell that they left. */
 export class EmitOnRemoveSystem extends EmitSystem {
   static override readonly KEY: SystemKey<EmitOnRemoveSystem> = SystemKeys.EmitOnRemoveSystem.KEY;
 
   protected override _getEmitData(): EmitData[] {
-    const trigger = EmitOnRemoveComponent.KEY;
-    return this._world.getRecords(STATE_REMOVE).flatMap(({ grid, cell, entity }) => {
-      return grid && cell && entity.hasEnabledComponent(trigger) ? [{ trigger, grid, cell, entity }] : [];
-    });
+    return findRemovedEmitters(this._world);
   }
 }
