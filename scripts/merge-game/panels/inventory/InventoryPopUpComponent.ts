@@ -42,6 +42,11 @@ export class InventoryPopUpComponent extends Component {
       this._viewNode?.on(event, this.#makeWay, this);
   }
 
+  /** An order may take an item out of the full inventory: then the player needs no more slots. */
+  override update(): void {
+    if (this._viewNode?.active && service('userStorage').isAvailablePlaceInInventory()) this.hide();
+  }
+
   /** Completes when the offer is gone; at once if it is already shown, or if there is nothing to offer. */
   async show(): Promise<void> {
     const { _viewNode: bubble } = this;

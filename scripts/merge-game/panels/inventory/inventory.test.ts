@@ -134,6 +134,15 @@ test.each<[string, { wasTapping?: boolean; after?: number; distance?: number; is
   expect(bubble.active).toBe(isOpen);
 });
 
+test('the offer ends when an order takes an item out of the full inventory', async () => {
+  panels = await openInventory(5);
+  const { offer, bubble } = addOffer();
+  void offer.show();
+  panels.userStorage.deleteMergeItemFromInventory('item-1', false);
+  await panels.stage.play(0.1);
+  expect(bubble.active).toBe(false);
+});
+
 test('nothing is offered to a player who has all slots', async () => {
   panels = await openInventory(40, 40);
   const { offer, bubble } = addOffer();
