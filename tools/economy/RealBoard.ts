@@ -10,7 +10,6 @@ import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { type EnteredGame, PlayedBoard } from '#scripts/merge-game/game/board.fixture';
 import type { MergeOrderReward } from '#scripts/merge-game/orders/MergeOrder';
 import { TaskCollectionManagerComponent } from '#scripts/merge-game/orders/TaskCollectionManagerComponent';
@@ -61,8 +60,6 @@ export class RealBoard implements Board {
       Object.assign(room, { completed: true, tasksComplete: true, openNewRoomTaskCompleted: true });
     const configId = rooms[name as keyof typeof rooms];
     Object.assign(record.getRoomByConfigId(configId) || record.addRoom(configId), { opened: true });
-    // The sequence of rooms is read from the game's own record.
-    userStorage.data.rooms = record.data.rooms;
     // On the main board, the list of orders has the name of its room.
     manager.setCurrentGameTasksKey(service('metaHelper').getRoomOfOrders()!.roomName);
     this.needed = needed;

@@ -4,7 +4,6 @@ import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState as SavedRoom } from '#scripts/legacy/components/saved-data/SavedData';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { type EnteredGame, enterGame, PlayedBoard } from '#scripts/merge-game/game/board.fixture';
 import { TaskCollectionManagerComponent } from '#scripts/merge-game/orders/TaskCollectionManagerComponent';
 import { createEvent } from '#scripts/meta/modules/events/events.fixture';
@@ -25,19 +24,16 @@ beforeEach(() => {
 afterEach(() => void vi.restoreAllMocks());
 
 /** Enters the game as a player who has finished the story and has 50 coins left. */
-async function enterAfterStory(): Promise<EnteredGame> {
+function enterAfterStory(): Promise<EnteredGame> {
   const story = Object.values(roomsConfig).filter(({ rank }) => rank);
   const done = story.map(({ configId }) => ({ configId, opened: true, tasksComplete: true }));
   // The player has been led into the trophy room, which doesn't mark it as opened.
   const all = [...done, { configId: rooms.officeTrophy, opened: false, tasks: {} }];
-  const entered = await enterGame({
+  return enterGame({
     params: { currentRoomConfigId: rooms.officeTrophy },
     resources: { [money]: 50, [experienceLevel]: 40 },
     rooms: Object.fromEntries(all.map((room) => [`room${room.configId}`, room as unknown as SavedRoom])),
   });
-  // The sequence of rooms is read from the game's own record.
-  userStorage.data.rooms = entered.player.userStorage.data.rooms;
-  return entered;
 }
 
 /** Leaves the room for the board, and clears it. */

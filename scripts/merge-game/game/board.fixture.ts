@@ -12,6 +12,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { userStorage as gameRecord } from '#scripts/legacy/components/saved-data/userStorage';
 import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
@@ -38,6 +39,8 @@ export async function enterGame(
 ): Promise<EnteredGame> {
   const player = await openPlayer(stored, MergeEntitiesConfig);
   const { userStorage, services } = player;
+  // The sequence of rooms is read from the game's own record, which all tests share.
+  gameRecord.data.rooms = userStorage.getRooms();
   const events: EventGame[] = [];
   const eventGameManager = new EventGameManager({ events });
   const metaHelper = new MetaHelper();
