@@ -7,6 +7,8 @@ import {
   type WindowTable,
 } from '@quorvane/playrig';
 import { blockInput } from '#scripts/common/ask';
+import { busy } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WindowConfig } from '#scripts/configs/windows/WindowConfig';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
@@ -75,8 +77,11 @@ export class LazyLoadWindowAction extends WindowAction {
     this.cover = cover;
     blockInput(true);
     try {
-      await cover.raise(isCelebration(key) || windowsHelper.isWindowWithTransparentBackdrop(key));
-      await windowsHelper.loadWindow(key, (...progress) => cover.setProgress(...progress));
+      // Already counts as open, or a talk or an event could begin, and the window would open above it.
+      await busy.during(GameFlags.WINDOW_IS_OPEN, async () => {
+        await cover.raise(isCelebration(key) || windowsHelper.isWindowWithTransparentBackdrop(key));
+        await windowsHelper.loadWindow(key, (...progress) => cover.setProgress(...progress));
+      });
       return true;
     } catch (error) {
       console.error(error);

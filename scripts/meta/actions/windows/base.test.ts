@@ -11,7 +11,7 @@ import { BaseWindowAction } from './BaseWindowAction';
 import { ConnectionErrorWindowAction } from './ConnectionErrorWindowAction';
 import { openWindows } from './windows.fixture';
 
-const { PLACING_ITEM, UPDATING_ROOM_STATE } = GameFlags;
+const { PLACING_ITEM, UPDATING_ROOM_STATE, WINDOW_IS_OPEN } = GameFlags;
 /** The number of a resource. The window about a missing one is run by the caller slot of that number. */
 const MONEY = 1;
 let screen: ReturnType<typeof openWindows>;
@@ -134,6 +134,8 @@ test('while a window is loaded the scene is dark and touches are blocked', async
   const opening = new BaseWindowAction(screen.options).run();
   await screen.stage.play(1);
   expect([heard, screen.backdropManager.isShown()]).toEqual([['blockUserInput true'], true]);
+  // So no talk begins, above which the window would open.
+  expect(globals[WINDOW_IS_OPEN]).toBe(true);
   arrive();
   await screen.stage.play(1);
   await opening;
