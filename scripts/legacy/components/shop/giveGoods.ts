@@ -5,6 +5,7 @@ import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { MiniGameEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { userStorage } from '../saved-data/userStorage';
 import { getLocation } from '../services/interfaceItems';
 import type { ShopReward } from './ShopState';
@@ -26,6 +27,18 @@ export function giveGoods(reward: ShopReward, { offerId, event, save }: Delivery
     // New slots come on top of those that a new board begins with.
     if (reward.type === resourcesEnum.inventorySlot) userStorage.checkInventoryMergeItems(false);
     userStorage.receive(reward, { source: 'shop', sourceType: offerId }, save);
+    keepMoves(reward);
+  }
+}
+
+/**
+ * The payment may be confirmed only when the game is over for which the player has bought moves, or when its
+ * time is up and it ends as soon as no window is open.
+ */
+function keepMoves({ type, amount }: ShopReward): void {
+  for (const game of service('EventGameManager').gameEvents) {
+    if (!(game instanceof MiniGameEventGame) || game.moves !== type) continue;
+    if (!game.isActive || game.timeLeftForEnd === 0) game.keepMoves(amount);
   }
 }
 

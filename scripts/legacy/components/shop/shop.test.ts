@@ -6,6 +6,9 @@ import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
+import { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import { userStorage } from '../saved-data/userStorage';
 import { dealOf, type ShopReward } from './ShopState';
 import { AD, COIN, CRYSTAL, ENERGY, ITEM, MONEY, openShop, product } from './shop.fixture';
 
@@ -153,6 +156,47 @@ describe('a purchase for real money', () => {
     expect([game.has(ENERGY), next.isOfferBought('pack')]).toEqual([60, true]);
     const [, report] = game.reported.findLast(([name]) => name === 'game:payment')!;
     expect(report).toMatchObject({ type: 'real', offerId: 'pack', isFirstPaid: true, offer: { price: 3 } });
+  });
+
+  it('brings what an event has added, even if that ends before the payment is confirmed', async () => {
+    const offer = { take: dollars, give_default: energy(10), give_xmas: energy(12) };
+    game = await openShop(selling(offer, { extraOffers: { xmas: 20 } }));
+    globals['_products'] = { pack: product(5) };
+    const event = { eventName: 'xmas', isActive: true } as EventGame;
+    game.events.push(event);
+    for (const amount of [22, 32]) {
+      game.shop.getShopState();
+      game.shop.purchase({ offerId: 'pack' });
+      await settle();
+      event.isActive = false;
+      game.shop.getShopState();
+      game.shop.applyPurchase('pack');
+      expect(game.has(ENERGY)).toBe(amount);
+    }
+  });
+
+  it('of throws counts for the next run of a game that is over when it is confirmed', async () => {
+    const { boardGameDiceRoll: movesResource, boardGamePremiumPlayer: premiumPlayerResource } = resourcesEnum;
+    game = await openShop(selling({ ...paid, give: { type: movesResource, amount: 110 } }));
+    const board = new BoardEventGame({
+      eventName: 'boardGame',
+      storageAdapter: new EventGameStorageAdapter({ userStorage }),
+      actionManager: { run: async () => {} },
+      userStorage,
+      config: { movesResource, movesResourceOnStart: 2, premiumPlayerResource } as never,
+    });
+    game.events.push(board);
+    game.shop.getShopState();
+    for (const [isActive, endDate, next] of [
+      [false, 0, 112],
+      [true, 0, 112],
+      [true, Date.now() + 60_000, 2],
+    ] as const) {
+      Object.assign(board, { isActive, endDate: new Date(endDate) });
+      game.shop.applyPurchase('pack');
+      board.resetParams();
+      expect(game.has(movesResource)).toBe(next);
+    }
   });
 
   it.each([

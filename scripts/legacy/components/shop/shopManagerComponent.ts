@@ -16,7 +16,7 @@ import { BOUGHT_OFFERS, itemIn } from './offerRules';
 import { productIdOf, productOf } from './products';
 import { ShopEvents } from './ShopEvents';
 import { ShopSales } from './ShopSales';
-import { dealOf, type ShopOfferState, type ShopPrice } from './ShopState';
+import { dealOf, type ShopOffer, type ShopOfferState, type ShopPrice } from './ShopState';
 import { tellNoConnection } from './tellNoConnection';
 
 interface PurchaseRequest {
@@ -33,12 +33,18 @@ interface PurchaseRequest {
 const INNER_PAYMENT = 'innerResource';
 /** Parameter of the record: the offers that were bought by a store product with another id. */
 const REPLACED_PRODUCTS = 'shopReplacedProducts';
+/** Parameter of the record: what was promised for a payment while an event gave more than usual, by offer. */
+const INCREASED_GOODS = 'shopIncreasedGoods';
 
 /** What the player watches an ad for, by offer. The placement of the ad has it as `addition`. */
 const AD_ADDITIONS: Readonly<Record<string, string | undefined>> = {
   dailyoffer1: RewardedAddition.Wallet,
   energyOffer2: RewardedAddition.Energy,
 };
+
+type PromisedGoods = Record<string, ShopOffer['give']>;
+
+const isSame = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.stringify(b);
 
 /** Offers being paid for by an ad or in the store. They outlast the scene, but not the game (or a test). */
 const pendingOffers = new WeakMap<PaymentService, Set<string>>();
@@ -110,6 +116,11 @@ export class shopManagerComponent extends ShopSales {
       return false;
     }
     const { offer, data } = state;
+    if (transactionText !== INNER_PAYMENT) {
+      // The event may have ended since the player paid.
+      offer.give = userStorage.getParam<PromisedGoods>(INCREASED_GOODS)?.[offerId] ?? offer.give;
+      this.#note(INCREASED_GOODS, offerId);
+    }
     // Copies, as the purchase may change both for the next one.
     const give = structuredClone(offer.give);
     const price = { ...offer.take };
@@ -224,11 +235,17 @@ export class shopManagerComponent extends ShopSales {
   }
 
   /**
-   * Before the payment, records for which offer the product is sold: if the payment is only confirmed after a
-   * restart, the player must still get the right goods.
+   * Before the payment, records for which offer the product is sold, and what an event adds to it: if the
+   * payment is only confirmed after a restart, the player must still get the right goods.
    */
   async #askStore(product: Product, offerId: string): Promise<void> {
-    if (this.#noteReplaced(product.id, product.id === offerId ? undefined : offerId)) {
+    const { offer = {} } = this.getOfferStateById(offerId) || {};
+    const isIncreased = offer.give_default && !isSame(offer.give, offer.give_default);
+    const isNoted = [
+      this.#note(REPLACED_PRODUCTS, product.id, product.id === offerId ? undefined : offerId),
+      this.#note(INCREASED_GOODS, offerId, isIncreased ? offer.give : undefined),
+    ];
+    if (isNoted.includes(true)) {
       await userStorage.saved().catch((error: unknown) => {
         this.cancelPurchase(offerId);
         throw error;
@@ -281,23 +298,20 @@ export class shopManagerComponent extends ShopSales {
     if (category && refreshTimerOnPurchase) category.startedAt = Date.now();
   }
 
-  /**
-   * Notes in the player's record which offer the product is sold for; without an offer, removes the note.
-   * Returns false if nothing changes.
-   */
-  #noteReplaced(productId: string, offerId?: string): boolean {
-    const replaced = userStorage.getParam<Record<string, string>>(REPLACED_PRODUCTS) ?? {};
-    if (replaced[productId] === offerId) return false;
-    if (offerId) replaced[productId] = offerId;
-    else delete replaced[productId];
-    userStorage.setParam(REPLACED_PRODUCTS, replaced);
+  /** Notes something in a parameter of the record, or removes the note. Returns false if nothing changes. */
+  #note(param: string, key: string, value?: unknown): boolean {
+    const notes = userStorage.getParam<Record<string, unknown>>(param) ?? {};
+    if (isSame(notes[key], value)) return false;
+    if (value) notes[key] = value;
+    else delete notes[key];
+    userStorage.setParam(param, notes);
     return true;
   }
 
   #offerOfProduct(productId: string): string {
     const replaced = userStorage.getParam<Record<string, string>>(REPLACED_PRODUCTS)?.[productId];
     if (replaced && this.getOfferStateById(replaced)) {
-      this.#noteReplaced(productId);
+      this.#note(REPLACED_PRODUCTS, productId);
       return replaced;
     }
     if (this.getOfferStateById(productId)) return productId;

@@ -19,18 +19,30 @@ export interface MiniGameOptions<Config> extends EventGameOptions {
   userStorage: Player;
 }
 
+const LATE_MOVES = 'lateMoves';
+
 /** An event with a game of its own, whose state is stored in the event's params. */
-abstract class MiniGameEventGame<
+export abstract class MiniGameEventGame<
   Config extends MiniGameConfig,
   State extends object,
 > extends EventGame<Config> {
   static readonly PARAM_STATE = 'state';
 
+  /** The resource that the player spends on moves. */
+  abstract readonly moves: number;
   protected readonly userStorage: Player;
 
   constructor(options: MiniGameOptions<Config>) {
     super(options);
     this.userStorage = options.userStorage;
+  }
+
+  /** Keeps moves that were paid for, but came only after the end: the next run begins with them. */
+  keepMoves(amount: number): void {
+    this.setParam(LATE_MOVES, this.lateMoves + amount, false);
+  }
+  protected get lateMoves(): number {
+    return this.getParam<number>(LATE_MOVES) ?? 0;
   }
 
   saveState(state: State): void {
@@ -70,10 +82,14 @@ export class BoardEventGame<
   sceneOpened = false;
   private game: Game | null = null;
 
+  get moves(): number {
+    return this.config.movesResource;
+  }
+
   override resetParams(save = true, keep: readonly string[] = []): void {
-    super.resetParams(false, keep);
     const { movesResource, movesResourceOnStart, premiumPlayerResource } = this.config;
-    this.userStorage.setResource(movesResource, movesResourceOnStart, false);
+    this.userStorage.setResource(movesResource, movesResourceOnStart + this.lateMoves, false);
+    super.resetParams(false, keep);
     this.userStorage.setResource(premiumPlayerResource, 0, save);
   }
 
@@ -119,12 +135,16 @@ export interface PreciseThrowState {
 
 /** The throwing game: darts pop balloons that hide toys, level after level. */
 export class PreciseThrowEventGame extends MiniGameEventGame<PreciseThrowConfig, PreciseThrowState> {
+  get moves(): number {
+    return this.config.throwResource;
+  }
+
   override resetParams(save = true, keep: readonly string[] = []): void {
+    const { throwResource, throwResourceOnStart, levelResource } = this.config;
+    this.userStorage.setResource(throwResource, throwResourceOnStart + this.lateMoves, false);
     super.resetParams(false, keep);
     // Stored as null until a level is laid out.
     this.setParam(PreciseThrowEventGame.PARAM_STATE, null, false);
-    const { throwResource, throwResourceOnStart, levelResource } = this.config;
-    this.userStorage.setResource(throwResource, throwResourceOnStart, false);
     this.userStorage.setResource(levelResource, 0, save);
   }
 
