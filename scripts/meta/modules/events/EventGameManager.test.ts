@@ -150,6 +150,25 @@ test('a check during another one begins nothing twice', async () => {
   expect(asked).toHaveBeenCalledOnce();
 });
 
+test('a pass waits while the end of its event pays its rewards, whoever checks meanwhile', async () => {
+  const windows: (() => void)[] = [];
+  const isOver = { endCondition: new Answer() };
+  const { manager } = await begin(
+    {
+      cashDash: { ...isOver, onEnded: () => new Promise<void>((close) => windows.push(close)) },
+      pass: { ...isOver, config: { masterEvent: 'cashDash' } },
+    },
+    { cashDash: { active: true }, pass: { active: true } },
+  );
+  const first = manager.check();
+  await vi.advanceTimersByTimeAsync(0);
+  await manager.check();
+  expect(active(manager)).toEqual(['pass']);
+  windows[0]();
+  await first;
+  expect(active(manager)).toEqual([]);
+});
+
 test('an event waits for an extension and goes on, and ends when the player rejects one', async () => {
   const { manager, records } = await begin(
     {

@@ -173,7 +173,7 @@ export class EventGameManager extends EventEmitter {
   ): [EventGame, Transition] | null {
     for (const event of this.gameEvents) {
       if (this.changing.has(event)) this.skippedEvents.add(event);
-      if (failed.has(event) || this.changing.has(event)) continue;
+      if (failed.has(event) || this.isChanging(event)) continue;
       try {
         const transition = find(event);
         if (transition) return [event, transition];
@@ -183,6 +183,11 @@ export class EventGameManager extends EventEmitter {
       }
     }
     return null;
+  }
+
+  /** A pass waits for its event, which may still be paying the pass's rewards. */
+  private isChanging(event: EventGame): boolean {
+    return [event, this.getMasterOf(event)].some((one) => one && this.changing.has(one));
   }
 
   private findStart(event: EventGame): Transition | null {
