@@ -40,9 +40,10 @@ export const design: RoomDesign = {
       surface('damask', 'white', 'sky'),
       surface('damask', 'cream', 'sage', 'walnut'),
     ]),
+    // Behind the place where the story leaves Margo.
     Stairs: stands(
       0,
-      -30,
+      -20,
       [
         build('own/stairs', 'stone', 'walnut'),
         build('own/stairs', 'white', 'steel'),
@@ -52,7 +53,7 @@ export const design: RoomDesign = {
     ),
     Railing: stands(
       0,
-      -31,
+      -21,
       [
         build('own/railing', 'walnut', 'gold'),
         build('own/railing', 'white', 'gold'),
@@ -62,7 +63,7 @@ export const design: RoomDesign = {
     ),
     StairRunner: stands(
       0,
-      -32,
+      -22,
       [
         build('own/runner', 'wine', 'gold'),
         build('own/runner', 'blue', 'white'),
