@@ -64,12 +64,20 @@ function furnitureOf(configId: number, task: number): RoomItemState[] {
     : [];
 }
 
+/** The actions of tasks that are a room's first cleaning. Most rooms have none. */
+const CLEANINGS: readonly (string | undefined)[] = ['firstRoomCleaning', 'secondClean'];
+
 function doneTasks(configId: number, count: number, left?: number): Partial<RoomState> {
   const tasks = Array.from({ length: count }, (_, i) => i + 1);
-  const furniture = tasks.filter((task) => task !== left).flatMap((task) => furnitureOf(configId, task));
+  const done = tasks.filter((task) => task !== left);
+  const furniture = done.flatMap((task) => furnitureOf(configId, task));
+  const { tasks: all } = config.meta.roomsConfig[configId]!;
+  const isClean = done.some((task) => CLEANINGS.includes(all[task]?.actionId));
   return {
-    firstCleanComplete: true,
-    oldFurnitureRemoved: true,
+    firstCleanComplete: isClean,
+    oldFurnitureRemoved: isClean || done.some((task) => all[task]?.actionId === 'furnitureRoomCleaning'),
+    // A player who has just done half of the tasks still gets the prize.
+    tasksHalfAwardReceived: done.length - 1 >= Object.keys(all).length / 2,
     tasks: Object.fromEntries(
       tasks.map((task) => [task, { completed: task !== left, rewarded: task !== left }]),
     ),
