@@ -102,7 +102,11 @@ const di = new DI({
   ...BoardGameDIConfig,
   EventGameManager: DI.singleton(EventGameManager, { events: boardGameEvents }),
   // While purchases are being synced, no offer opens by itself.
-  PaymentHelper: DI.value({ consumeSyncedPurchases: async () => {}, purchasesSyncInProcess: true }),
+  PaymentHelper: DI.value({
+    catchUp: async () => {},
+    consumeSyncedPurchases: async () => {},
+    purchasesSyncInProcess: true,
+  }),
   ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw(ActionConfig)),
   UserAdapter: DI.value({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: load() }),
