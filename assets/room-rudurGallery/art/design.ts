@@ -43,11 +43,15 @@ export const design: RoomDesign = {
       surface('damask', 'dark', 'gold', 'gold'),
       surface('plaster', 'white', 'sky', 'white'),
     ]),
-    Floor: covers('floor', [
-      surface('planks', 'honey', 'birch'),
-      surface('marble', 'dark', 'faded'),
-      surface('planks', 'birch', 'white'),
-    ]),
+    Floor: covers(
+      'floor',
+      [
+        surface('planks', 'honey', 'birch'),
+        surface('marble', 'dark', 'faded'),
+        surface('planks', 'birch', 'white'),
+      ],
+      { detail: 1.15 },
+    ),
     Stairs: stands(
       212,
       -38,
