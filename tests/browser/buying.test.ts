@@ -130,6 +130,26 @@ test('a tap on a price does not also confirm the purchase, even if the button fo
   expect(await amountOf(crystal)).toBe(5);
 });
 
+test('the points of a gallery leave the open shop, and cost nothing, once its time is up', async () => {
+  hand = await openHand(QUERY);
+  await hand.page.evaluate(() => window.hand!.startEvent('photoGallery'));
+  await opens(hand, 'rightBlock/shop', 'shopWindow');
+  const group = 'Photo Points';
+  await scrollShopTo(hand, 'More');
+  await hand.tap('More');
+  await scrollShopTo(hand, group);
+  const price = await priceBelow(hand, group);
+  const rubies = await amountOf(crystal);
+  await hand.page.evaluate(() => {
+    const gallery = window.hand!.service('EventGameManager').getEventByName('photoGallery')!;
+    window.playClock!.passed += Number(gallery.timeLeftForEnd);
+  });
+  await hand.tap(price);
+  await hand.run(1);
+  expect([await hand.find(group), await amountOf(crystal)]).toEqual([null, rubies]);
+  expect(hand.faults).toEqual([]);
+});
+
 test('on a small phone, the counters, the shop button and the item panel don’t cover each other’s buttons', async () => {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
   // The championship adds one more counter.

@@ -173,7 +173,8 @@ export class ShowShopWindowAction extends BaseWindowAction {
     );
     events.once(ShopMoreButtonComponent.EVENT_SHOW_MORE, () => this._layout?.showMore());
     events.on(ShopOfferCardComponent.EVENT_BUY_BUTTON_CLICK, (card: ShopOfferCardComponent) => {
-      this.handlers.some((handler) => handler.handle(window, card));
+      if (this.isOnSale(card)) this.handlers.some((handler) => handler.handle(window, card));
+      else this.groups.renewAll();
     });
     events.on(ShopOfferCardComponent.EVENT_INFO_BUTTON_CLICK, (card: ShopOfferCardComponent) => {
       const state = this._getShopManager()?.getOfferStateById(card.getContent()?.offerId ?? '');
@@ -182,6 +183,15 @@ export class ShowShopWindowAction extends BaseWindowAction {
       if (!give || Array.isArray(give) || give.type !== mergeItem) return undefined;
       return this.caller?.run(CALLER_SHOW_MERGE_ITEM_LINE, { itemId: give.mergeItemId });
     });
+  }
+
+  /** The time of an event may have run out since its cards were drawn. What it sells would be lost. */
+  private isOnSale(card: ShopOfferCardComponent): boolean {
+    const offerId = card.getContent()?.offerId ?? '';
+    const groupId = this.findGroup(offerId);
+    if (!groupId || !this._layout?.getGroup(groupId)) return true;
+    const offers = this._shopOptions.contentProvider.getOfferGroupContent(groupId)?.layout.offers ?? [];
+    return offers.some((offer) => offer.offerId === offerId);
   }
 
   /** Called when the shop has delivered an offer. */
