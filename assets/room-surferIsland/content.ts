@@ -26,10 +26,8 @@ function moving(name: string, [x, y]: Spot, zIndex: number): Node {
 
 function island() {
   const darkness = piece({ picture: 'room-surferIsland/scene/night', scale: 2, zIndex: DARKNESS });
-  // At the very back of everything that stands. The flames begin a little above the ground, on the logs.
-  const fire = moving('fire', [FIRE[0], FIRE[1] + 4], 16_000);
   const fireflies = moving('fireflies', [-60, 20], DARKNESS + 1);
-  const nightNodes = [darkness, fire, fireflies];
+  const nightNodes = [darkness, fireflies];
 
   // In front of everybody who stands.
   const castle = moving('crumbling', spotOf(design, design.parts!['castle']!), 0);
@@ -45,15 +43,22 @@ function island() {
   };
 }
 
-/** At night each lantern has a glow of its own. The picture of the darkness has holes for them. */
-function lanternLight() {
-  const [x, y] = spotOf(design, design.things['Lamps']!);
-  const glows = LANTERNS.map(([lx, ly]) =>
-    piece({ picture: 'room-surferIsland/scene/glow', x: lx - x, y: ly - y }),
-  );
-  const light = make(lightSourceItemMetaComponent, { nightNodes: glows });
-  return { nodes: [node({ name: 'light', components: [light], children: glows })] };
+/** Returns what a thing has in front of it only at night. The nodes are where they stand in the picture. */
+function atNight(thing: keyof typeof design.things, nightNodes: Node[]) {
+  const [x, y] = spotOf(design, design.things[thing]!);
+  const light = make(lightSourceItemMetaComponent, { nightNodes });
+  return { nodes: [node({ name: 'light', x: -x, y: -y, components: [light], children: nightNodes })] };
 }
+
+/** Each lantern has a glow of its own. The picture of the darkness has holes for them. */
+const lanternLight = () =>
+  atNight(
+    'Lamps',
+    LANTERNS.map(([x, y]) => piece({ picture: 'room-surferIsland/scene/glow', x, y })),
+  );
+
+/** One seat stands behind the fire. The flames begin a little above the ground, on the logs. */
+const campfire = () => atNight('Armchairs', [moving('fire', [FIRE[0], FIRE[1] + 4], 0)]);
 
 /** He stays from the first task, in which he is called, but leaves for a while to ask a wave. */
 const surfer = [
@@ -65,6 +70,6 @@ const surfer = [
 export const { room, places, figure } = designedRoom('surferIsland', design, {
   // Kiana crosses her legs, which makes her shorter, and stands nearest.
   people: { Surfer: { stateTask: surfer }, Kiana: { size: 0.88 } },
-  moving: { Lamps: lanternLight },
+  moving: { Lamps: lanternLight, Armchairs: campfire },
   story: island,
 });
