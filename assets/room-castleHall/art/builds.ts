@@ -12,7 +12,8 @@ import {
 import { armourStands, knight } from '#tools/art/rooms/builds/ornaments';
 import { textiles } from '#tools/art/rooms/builds/textiles';
 
-const [STEPS, WIDTH, RISE, TREAD] = [9, 210, 15, 15];
+// Narrow enough for Margo, whom the story leaves beside the stairs.
+const [STEPS, WIDTH, RISE, TREAD] = [9, 150, 15, 15];
 /** The steps from the lowest one up to the gallery. */
 const steps = Array.from({ length: STEPS }, (_, i) => ({ y: i * RISE, z: 70 - i * TREAD }));
 
