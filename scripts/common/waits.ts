@@ -142,8 +142,8 @@ export async function withInputEnabled<T>(work: () => Promise<T>): Promise<T> {
     return await running;
   } finally {
     globalEvents.offOwner(owner);
-    // Whoever had blocked them may be done, such as a purchase whose goods have landed. Nobody would release
-    // them again. A check goes on.
+    // A purchase that had blocked touches may be over by now, and would not release them again. A scene's check
+    // still goes on, and will.
     const isOver = isReleased && !CHECKS.some((flag) => globals[flag]);
     if (director.scene === scene) blockInput(wasBlocked && !isOver);
   }

@@ -150,7 +150,7 @@ test('a check during another one begins nothing twice', async () => {
   expect(asked).toHaveBeenCalledOnce();
 });
 
-test('a pass waits while the end of its event pays its rewards, whoever checks meanwhile', async () => {
+test('a pass waits while its event pays its last rewards, though another check comes meanwhile', async () => {
   const windows: (() => void)[] = [];
   const isOver = { endCondition: new Answer() };
   const { manager } = await begin(

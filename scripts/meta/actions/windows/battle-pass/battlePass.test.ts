@@ -149,6 +149,18 @@ test('the window of a pass can be neither closed nor used while it is locked', a
   expect([game.ran, game.windowManager.getWindowCount()]).toEqual([['offer'], 0]);
 });
 
+/** Opens the pass's window. `onShow` is called whenever a tab shows its content. */
+async function openPass(event: BattlePassEventGame, onShow: () => void): Promise<void> {
+  const tab = { configure() {}, show: onShow, hide() {} } as never;
+  const main = new ShowBattlePassMainWindowAction({
+    ...game.options,
+    eventGameManager: managerOf(event),
+    eventGameName: 'pass',
+    presenters: { rewards: tab, tasks: tab },
+  });
+  await game.show(main);
+}
+
 test.each([
   ['is updated when the store’s products come, so that the pass can be bought', {}, [false, true]],
   ['doesn’t scroll back when the store fails to answer', undefined, [false]],
@@ -161,14 +173,7 @@ test.each([
   let isOffered = false;
   vi.spyOn(event, 'isOfferAvailable').mockImplementation(() => isOffered);
   const offers: boolean[] = [];
-  const tab = { configure() {}, show: () => offers.push(event.isOfferAvailable()), hide() {} } as never;
-  const main = new ShowBattlePassMainWindowAction({
-    ...game.options,
-    eventGameManager: managerOf(event),
-    eventGameName: 'pass',
-    presenters: { rewards: tab, tasks: tab },
-  });
-  await game.show(main);
+  await openPass(event, () => offers.push(event.isOfferAvailable()));
   isOffered = true;
   globals['_products'] = products;
   deliver();
@@ -179,14 +184,7 @@ test.each([
 test('a pass that is delivered late unlocks its open window', async () => {
   const event = pass();
   const unlocked: boolean[] = [];
-  const tab = { configure() {}, show: () => unlocked.push(event.hasBattlePass()), hide() {} } as never;
-  const main = new ShowBattlePassMainWindowAction({
-    ...game.options,
-    eventGameManager: managerOf(event),
-    eventGameName: 'pass',
-    presenters: { rewards: tab, tasks: tab },
-  });
-  await game.show(main);
+  await openPass(event, () => unlocked.push(event.hasBattlePass()));
   hasPass = true;
   globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, 'ticket');
   expect(unlocked).toEqual([false, true]);
