@@ -36,7 +36,6 @@ export default definePrefab(() => {
         resize: 'container',
         spacingY: 12,
         paddingTop: 6,
-        paddingBottom: 20,
       }),
     ],
   });
