@@ -2,6 +2,7 @@ import { Component, component, make, type Node } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { characters } from '#scripts/configs/meta/characters';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
+import { cleansWholeRoom } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { characterScale } from '#scripts/legacy/components/meta/items/characterScales';
@@ -59,16 +60,13 @@ interface Extras
   moving?: Readonly<Record<string, DrawnPlace['moving']>>;
 }
 
-/** The actions that clean the whole room at once. */
-const cleanings: readonly (string | undefined)[] = ['firstRoomCleaning', 'secondClean'];
-
 /**
  * Returns the tasks that clean a room bit by bit: those before the first thing to choose, but at least one.
  * Empty if one task cleans the whole room.
  */
 function cleaningTasks(room: keyof typeof rooms): number[] {
   const tasks = Object.entries(config.meta.roomsConfig[rooms[room]].tasks);
-  if (tasks.some(([, { actionId }]) => cleanings.includes(actionId))) return [];
+  if (tasks.some(([, task]) => cleansWholeRoom(task))) return [];
   const firstChoice = tasks.findIndex(([, { itemsGroups }]) => itemsGroups.length > 0);
   return tasks.slice(0, Math.max(firstChoice, 1)).map(([id]) => Number(id));
 }

@@ -4,6 +4,7 @@ import AppDI from '#scripts/AppDI';
 import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { cleansWholeRoom } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { defaultMergeGame } from '#scripts/legacy/components/saved-data/mergeGameDefaults';
 import type { RoomItemState, RoomState, SavedData } from '#scripts/legacy/components/saved-data/SavedData';
@@ -64,15 +65,12 @@ function furnitureOf(configId: number, task: number): RoomItemState[] {
     : [];
 }
 
-/** The actions of tasks that are a room's first cleaning. Most rooms have none. */
-const CLEANINGS: readonly (string | undefined)[] = ['firstRoomCleaning', 'secondClean'];
-
 function doneTasks(configId: number, count: number, left?: number): Partial<RoomState> {
   const tasks = Array.from({ length: count }, (_, i) => i + 1);
   const done = tasks.filter((task) => task !== left);
   const furniture = done.flatMap((task) => furnitureOf(configId, task));
   const { tasks: all } = config.meta.roomsConfig[configId]!;
-  const isClean = done.some((task) => CLEANINGS.includes(all[task]?.actionId));
+  const isClean = done.some((task) => cleansWholeRoom(all[task]));
   return {
     firstCleanComplete: isClean,
     oldFurnitureRemoved: isClean || done.some((task) => all[task]?.actionId === 'furnitureRoomCleaning'),

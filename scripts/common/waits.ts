@@ -142,8 +142,8 @@ export async function withInputEnabled<T>(work: () => Promise<T>): Promise<T> {
     return await running;
   } finally {
     globalEvents.offOwner(owner);
-    // A purchase that had blocked touches may be over by now, and would not release them again. A scene's check
-    // still goes on, and will.
+    // A purchase that had blocked touches may be over by now, and won't release them again. A scene's check
+    // will, when it ends.
     const isOver = isReleased && !CHECKS.some((flag) => globals[flag]);
     if (director.scene === scene) blockInput(wasBlocked && !isOver);
   }

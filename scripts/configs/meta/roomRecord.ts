@@ -36,6 +36,11 @@ export interface MetaTask {
   taskId?: number;
 }
 
+const CLEANINGS: readonly (string | undefined)[] = ['firstRoomCleaning', 'secondClean'];
+
+/** Whether the task cleans the whole room at once. Most rooms have no such task. */
+export const cleansWholeRoom = (task?: MetaTask): boolean => CLEANINGS.includes(task?.actionId);
+
 export interface OpenNewRoomTask extends Partial<MetaTask> {
   name: 'openNewRoomTask';
   icon: string;
