@@ -22,6 +22,8 @@ export class TopNodeLayoutController extends Component implements TopNodeLayout 
 
   updateNodeParent(node: Node): void {
     node.setParent(this._childRoot ?? this.node);
+    // A scene that is being left lets nothing in it take touches, not even a window that is still appearing.
+    node.resumeInput(true);
   }
 
   /** Only the first `fadeIn` has an effect: the backdrop stays dark, and is just switched on and off. */

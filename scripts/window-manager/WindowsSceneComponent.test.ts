@@ -289,6 +289,8 @@ describe('the top layer', () => {
     expect([manager.controller, blocker.enabled]).toEqual([top, false]);
     const keys = vi.fn();
     globalEvents.on('hotKeys:setDisabled', keys);
+    // As by a scene that is being left.
+    hand.pauseInput();
     for (let time = 0; time < 2; time++) {
       top.updateNodeParent(hand);
       top.enableBlockInputEvents(time === 0);
@@ -297,7 +299,7 @@ describe('the top layer', () => {
       await top.enableBackdrop(hand, false);
       expect([hand.group, dimmer.node.active]).toEqual([null, false]);
     }
-    expect([blocker.enabled, keys.mock.calls]).toEqual([false, [[true], [false]]]);
+    expect([blocker.enabled, hand.inputPaused, keys.mock.calls]).toEqual([false, false, [[true], [false]]]);
     top.node.destroy();
     expect(manager.controller).toBeNull();
   });

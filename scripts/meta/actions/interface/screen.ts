@@ -73,7 +73,9 @@ export class MoveNodeToTopLayout extends Action {
     const { topNodeLayoutManager, target } = this.options;
     const { disableBackInteraction = false, showHighlight = false } = this.options;
     const { controller } = topNodeLayoutManager;
-    if (!controller) return;
+    // If its scene ends while a window appears, it can't be closed any more, and would block touches for ever.
+    const isGone = (disableBackInteraction || showHighlight) && !target.isValid;
+    if (!controller || isGone) return;
     controller.updateNodeParent(target);
     controller.enableBlockInputEvents(disableBackInteraction);
     await controller.enableBackdrop(target, showHighlight);

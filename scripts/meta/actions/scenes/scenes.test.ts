@@ -104,13 +104,16 @@ test('nodes are moved to the front, and components are shown or hidden', async (
     enableBlockInputEvents: note('block'),
     enableBackdrop: note('dim'),
   };
-  const lift = (layer: object | null) =>
+  const lift = (layer: object | null, target = node()) =>
     new MoveNodeToTopLayout({
       topNodeLayoutManager: { controller: layer as never },
-      target: node(),
+      target,
       showHighlight: true,
     }).run();
+  const gone = node();
+  gone.destroy();
   await lift(null);
+  await lift(controller, gone);
   await lift(controller);
   // The first entry is the moved node.
   expect(log.slice(1)).toEqual([
