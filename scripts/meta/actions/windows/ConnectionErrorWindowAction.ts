@@ -1,6 +1,6 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { reportError } from '@quorvane/stage';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+import { liftWindow } from './liftWindow';
 
 export interface ConnectionErrorWindowActionOptions extends BaseWindowActionOptions {
   /** Called when the player closes the message. */
@@ -39,9 +39,7 @@ export class ConnectionErrorWindowAction extends BaseWindowAction {
     if (!disableDefaultCallback) await this.caller?.run(ConnectionErrorWindowAction.CALLER_RELOAD_GAME);
   }
 
-  /** Moves the window above everything else. If `isOn`, all that gets dark and ignores touches. */
-  private async lift(window: WindowComponent, isOn: boolean): Promise<void> {
-    const options = { target: window.node, disableBackInteraction: isOn, showHighlight: isOn };
-    await this.caller?.run(ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP, options).catch(reportError);
+  private lift(window: WindowComponent, isOn: boolean): Promise<void> {
+    return liftWindow(window, isOn, this.caller, ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP);
   }
 }

@@ -1,10 +1,10 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { reportError } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
 import type { MergeOption } from '#scripts/user/handlers/MergeUserManagerHandler';
 import { UserDataSelectionOptionCardComponent } from '../../windows/user-data-selection/UserDataSelectionOptionCardComponent';
 import { UserDataSelectionWindowLayoutComponent } from '../../windows/user-data-selection/UserDataSelectionWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+import { liftWindow } from './liftWindow';
 
 export interface ShowUserDataSelectionWindowActionOptions extends BaseWindowActionOptions {
   mergeData: readonly MergeOption[];
@@ -57,9 +57,7 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
     await this.closeWindow(window);
   }
 
-  /** Moves the window above everything else. If `isAbove`, all that gets dark and ignores touches. */
-  private lift({ node: target }: WindowComponent, isAbove: boolean): void {
-    const options = { target, disableBackInteraction: isAbove, showHighlight: isAbove };
-    this.caller?.run(ShowUserDataSelectionWindowAction.CALLER_MOVE_NODE_TO_TOP, options).catch(reportError);
+  private lift(window: WindowComponent, isOn: boolean): Promise<void> {
+    return liftWindow(window, isOn, this.caller, ShowUserDataSelectionWindowAction.CALLER_MOVE_NODE_TO_TOP);
   }
 }

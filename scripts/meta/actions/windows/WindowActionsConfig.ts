@@ -244,6 +244,7 @@ export const WindowActionsConfig = {
       window: WINDOWS.MANY_TABS,
       ...ignoreClose,
       caller: caller([
+        [ShowManyTabsWindowAction.CALLER_MOVE_NODE_TO_TOP, windowFollowUps.MOVE_NODE_TO_TOP],
         [ShowManyTabsWindowAction.CALLER_PAUSE, ACTIONS.PAUSE_DIRECTOR, { pause: true }],
         [ShowManyTabsWindowAction.CALLER_RESTART, ACTIONS.RESTART_GAME],
       ]),
