@@ -75,6 +75,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
   private readonly behavior: DefaultShopOfferPurchaseBehaviorResolver;
   private shopWindow: WindowComponent | null = null;
   private readonly groups: ShopWindowGroups;
+  private isRenewing = false;
 
   constructor(options: ShowShopWindowActionOptions) {
     super(options);
@@ -263,9 +264,20 @@ export class ShowShopWindowAction extends BaseWindowAction {
     this._updateGroups([groupId]);
   }
 
+  /** Called when a countdown has ended. */
   private renew(groupId: string | null | undefined): void {
-    this._updateShopState();
-    if (groupId) this._updateGroups([groupId], true);
+    if (this.isRenewing) {
+      // The shop's state is read once a second at most, and still has this countdown, which ends at once again.
+      this._layout?.scheduleOnce(() => this.renew(groupId), 1);
+      return;
+    }
+    this.isRenewing = true;
+    try {
+      this._updateShopState();
+      if (groupId) this._updateGroups([groupId], true);
+    } finally {
+      this.isRenewing = false;
+    }
   }
 
   private findGroup(offerId: string): string | null {
