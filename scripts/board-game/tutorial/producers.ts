@@ -7,7 +7,7 @@ import {
   type WindowComponent,
   WindowManager,
 } from '@quorvane/playrig';
-import { NodeEvent } from '@quorvane/stage';
+import { director, type Node, NodeEvent, type Tween, tween } from '@quorvane/stage';
 import type { World } from '@quorvane/tesselix/engine';
 import { WaitingScenario } from '#scripts/merge-game/tutorial/producers/actionProducers';
 import { BoardGameCellEffectsComponent } from '../engine/cell-effects/effects';
@@ -44,8 +44,8 @@ export class CellEffectsScenarioProducer extends ScenarioProducer {
 /** Listens in the capture phase, as a button keeps the touch from the nodes around it. */
 const CAPTURE = true;
 
-/** Milliseconds within which a window must open after the tap. */
-const OPEN_TIMEOUT = 8000;
+/** Seconds within which a window must open after the tap, not counting those in which the phone is locked. */
+const OPEN_TIMEOUT = 8;
 
 interface OpeningStep extends ScenarioStep {
   /** The window's key. */
@@ -66,21 +66,21 @@ export class WindowOpeningScenarioProducer extends ScenarioProducer {
   override produce({ window: key, targets }: OpeningStep): Scenario {
     let isOpen = false;
     const wait = new WaitingScenario((done) => {
-      let timer: ReturnType<typeof setTimeout> | undefined;
+      let timeout: Tween<Node> | undefined;
       const onShown = (window: WindowComponent | null): void => {
         if (window?.key !== key || !window.isShowed) return;
         isOpen = true;
         done();
       };
       const onTap = (): void => {
-        timer ??= setTimeout(done, OPEN_TIMEOUT);
+        timeout ??= tween(director.scene!.canvas!).delay(OPEN_TIMEOUT).call(done).start();
       };
       const nodes = this._targetResolver.resolveTargets(targets);
       this._windowManager.on(WindowManager.EVENT_SHOWN, onShown);
       onShown(this._windowManager.getCurrentWindow());
       for (const node of nodes) node.on(NodeEvent.TOUCH_END, onTap, this, CAPTURE);
       return () => {
-        clearTimeout(timer);
+        timeout?.stop();
         this._windowManager.remove(WindowManager.EVENT_SHOWN, onShown);
         for (const node of nodes) if (node.isValid) node.off(NodeEvent.TOUCH_END, onTap, this, CAPTURE);
       };
