@@ -69,6 +69,11 @@ export class tutorialTargetMetaComponent extends Component {
     globalEvents.on(DialogEvents.HIDE_NODES, this.restoreFormerState, this);
   }
 
+  /** If the node disappears, as the button of an event that ends, a tap anywhere continues the dialog. */
+  override onDisable(): void {
+    if (this.#former) globalEvents.emit(DialogEvents.ENABLE_CLICKS);
+  }
+
   override onDestroy(): void {
     globalEvents.offOwner(this);
     findNode(DIALOG_MANAGER)?.off(NodeEvent.TOUCH_END, this.shakeNode, this);

@@ -62,6 +62,16 @@ test('the story moves a button to the front until a tap on it continues the dial
   expect([place(button), clicks.mock.calls.length]).toEqual([home, 1]);
 });
 
+test('a dialog that points at a button takes taps anywhere when the button disappears', async () => {
+  const { button } = await pointAt({});
+  const enabled = game.listen('dialogManager: enableClicks');
+  globalEvents.emit('tutorial:highlightNode', { id: 7 });
+  await game.play(1.1);
+  expect(enabled).not.toHaveBeenCalled();
+  button.active = false;
+  expect(enabled).toHaveBeenCalledOnce();
+});
+
 test('a tap beside a highlighted button shakes it, unless the tap continues the dialog', async () => {
   const { button, layer } = await pointAt({});
   const talk = node({ name: 'dialogManager' });
