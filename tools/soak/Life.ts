@@ -7,6 +7,8 @@ import { World, type WorldState } from './World';
 
 /** Seconds of the game's time in a frame. */
 const FRAME = 0.1;
+/** Seconds in which most of what a touch causes happens. */
+const TOUCH = 2.5;
 
 /** One run of the game, from its start until it is closed or killed. */
 export class Life {
@@ -18,6 +20,9 @@ export class Life {
   /** True when the game has asked to restart or to be closed. */
   isOver = false;
   private readonly advance: (seconds: number) => void;
+  private readonly lookAway: (isAway: boolean) => void;
+  /** When the player locks the phone, and for how many milliseconds. */
+  private lock = { frame: -1, milliseconds: 0 };
 
   constructor(
     code: GameCode,
@@ -28,8 +33,9 @@ export class Life {
   ) {
     this.world = new World(state);
     this.time = new Time(now);
-    const { begin, advance, Player } = code.run(this.world, this.time, random);
+    const { begin, advance, lookAway, Player } = code.run(this.world, this.time, random);
     this.advance = advance;
+    this.lookAway = lookAway;
     this.player = new Player(random, (seconds) => this.wait(seconds), habit);
     begin({
       texts: this.world.phone,
@@ -45,7 +51,20 @@ export class Life {
     for (let frame = 0; frame < seconds / FRAME; frame++) {
       await this.time.pass(FRAME * 1000);
       this.advance(FRAME);
+      if (this.lock.frame-- === 0) await this.lockPhone();
     }
+  }
+
+  /** The player will lock the phone during his next touch, for this long. */
+  lockSoon(random: number, milliseconds: number): void {
+    this.lock = { frame: Math.floor((random * TOUCH) / FRAME), milliseconds };
+  }
+
+  private async lockPhone(): Promise<void> {
+    this.lookAway(true);
+    this.time.now += this.lock.milliseconds;
+    await this.time.pass(0);
+    this.lookAway(false);
   }
 }
 

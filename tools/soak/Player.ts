@@ -72,6 +72,14 @@ export class Player {
     return this.visits.deadEnd ?? (world && deadEndOnBoard(world));
   }
 
+  /** Milliseconds until each of the running events ends. */
+  get eventsLeft(): number[] {
+    const left = service('EventGameManager')
+      .getActiveEvents()
+      .map((event) => Number(event.timeLeftForEnd));
+    return left.filter((time) => time > 0);
+  }
+
   /** Does something and returns what it was, or null if there was nothing to touch. */
   async act(): Promise<string | null> {
     // Starts a save, so that all later ones have to wait. That is the worst moment for the soak test to kill

@@ -37,6 +37,7 @@ const DELIVERY_TIME = 130;
 
 const HOUR = 3_600_000;
 const REST = 8 * HOUR;
+const SHORT_ABSENCE = 5 * 60_000;
 /** A player who comes back for an event stays away at least this long. */
 const MIN_ABSENCE = 14 * 24 * HOUR;
 /** First steps of stories that don't begin at 0. The first ones of the studio need a guided drag. */
@@ -107,6 +108,8 @@ export class Soak {
       world.connection = this.random.sample(CONNECTION_STATES)!;
     const before = world.state;
     world.moments = [];
+    const { locks = 0 } = this.habit;
+    if (locks > 0 && this.random.getNumber() < locks) this.lockPhone();
     const { place } = player;
     // Only the backend can be out of reach here: the player then can't buy, but plays on.
     if (place.endsWith(WINDOWS.CONNECTION_ERROR) && !NO_PAYMENT_TEXTS.includes(String(player.text)))
@@ -122,6 +125,15 @@ export class Soak {
     if (hasWealthChanged(before, world.state)) await this.life.wait(FLIGHT_TIME);
     const moment = this.chooseKillMoment(before, world.moments);
     return moment && this.kill(before, moment, world.state);
+  }
+
+  /** Lets the player lock the phone during his next touch, mostly until an event is ending. */
+  private lockPhone(): void {
+    const { life, random } = this;
+    const left = random.getNumber() < 0.3 ? undefined : random.sample(life.player.eventsLeft);
+    const absence = left === undefined ? SHORT_ABSENCE : left + random.getInteger(-10, 5) * 1000;
+    this.moves.push(`locks the phone for ${Math.round(absence / 1000)} seconds`);
+    life.lockSoon(random.getNumber(), Math.max(0, absence));
   }
 
   /** Prefers a moment at which only a part of the work was done. */

@@ -1,5 +1,14 @@
 import type { InstalledBridge } from '@quorvane/hostlink';
-import { type Backing, bundles, director, errorHook, gameSource, storage, system } from '@quorvane/stage';
+import {
+  type Backing,
+  bundles,
+  director,
+  errorHook,
+  gameSource,
+  lookAway,
+  storage,
+  system,
+} from '@quorvane/stage';
 import { browserBridge } from '#platform/bridge/browserBridge';
 import { gameContent } from '#platform/page/gameModules';
 import { finishedRoom, type PlayerOptions, readyPlayer } from '#platform/page/readyPlayer';
@@ -11,6 +20,7 @@ import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 
 export { Player } from './Player';
+export { lookAway };
 
 export interface Phone {
   /** What is stored on the phone. */

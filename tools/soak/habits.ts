@@ -23,6 +23,8 @@ export interface Habit {
   untilLevel?: number;
   /** How often the game is killed, as a share of the usual rate. */
   kills?: number;
+  /** How often the player locks the phone in the midst of something, from 0 to 1. */
+  locks?: number;
   /** After this many touches the player leaves, until he has rested or a yearly event begins. */
   leaves?: { after: number; until: 'rested' | 'event' };
 }
@@ -60,6 +62,8 @@ export const habits = {
     // Long enough to notice when no touch has any effect.
     leaves: { after: 60, until: 'event' },
   },
+  /** Never closes the game, but locks the phone, often until an event is over. */
+  interrupted: { begins: { level: 12, rooms: 40 }, touches: 240, merges: 0.35, kills: 0, locks: 0.2 },
 } satisfies Record<string, Habit>;
 
 /** Returns the habit that a seed begins with, such as "merger-7". */

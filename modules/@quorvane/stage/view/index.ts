@@ -1,3 +1,3 @@
-export { connectPage } from './page';
+export { connectPage, lookAway } from './page';
 export * from './system';
 export { view } from './view';

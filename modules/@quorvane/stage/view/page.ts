@@ -23,15 +23,7 @@ export function connectPage(): () => void {
   window.addEventListener('resize', fit, { signal });
   fit();
 
-  document.addEventListener(
-    'visibilitychange',
-    () => {
-      if (document.hidden) input.touchCancel();
-      else hurryTimers();
-      events.emit(document.hidden ? SystemEvent.HIDE : SystemEvent.SHOW);
-    },
-    { signal },
-  );
+  document.addEventListener('visibilitychange', () => lookAway(document.hidden), { signal });
   window.addEventListener('online', () => events.emit(SystemEvent.ONLINE), { signal });
   window.addEventListener(
     'error',
@@ -52,6 +44,13 @@ export function connectPage(): () => void {
     setTextMeasurer(null);
     setPageParts(null);
   };
+}
+
+/** Tells the game that the player looks away, as when he locks the phone, or that he is back. */
+export function lookAway(isAway: boolean): void {
+  if (isAway) input.touchCancel();
+  else hurryTimers();
+  system.events.emit(isAway ? SystemEvent.HIDE : SystemEvent.SHOW);
 }
 
 /** Only CSS knows the notch, so a hidden element measures it. */
