@@ -145,6 +145,29 @@ test.each([
   await expect.poll(isRed).toBe(true);
 });
 
+/** Runs in the worker that unpacks pictures. Against tracking, some browsers do the same. */
+const hideCanvas = () => {
+  const { prototype } = OffscreenCanvasRenderingContext2D;
+  const read = prototype.getImageData;
+  prototype.getImageData = function (...place) {
+    const hidden = read.apply(this, place);
+    hidden.data.fill(128);
+    return hidden;
+  };
+};
+
+test('pictures can be seen in a browser that hides from pages what is on a canvas', async () => {
+  open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
+  const { page } = open;
+  await page.waitForFunction(() => window.isReady);
+  await page.route('**/decodeWorker*', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: `(${hideCanvas})();${await response.text()}` });
+  });
+  await page.evaluate(showSheet, 'whole');
+  await expect.poll(isRed).toBe(true);
+});
+
 /** Makes sure that frames are really drawn, by moving something small. */
 const drawFrames = async () => {
   const { Graphics, director, make, node } = window.stage;

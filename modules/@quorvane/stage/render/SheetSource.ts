@@ -2,6 +2,7 @@ import { ExtensionType, type GLTextureUploader, TextureSource, type WebGLRendere
 import { downloads, NotFoundError, noteArrival, type Sheet, viewer } from '../assets';
 import { reportError } from '../frame';
 import { decodeImage } from './decodeImage';
+import type { Strip } from './decodeWorker';
 import { addSheet, removeSheet } from './textureMemory';
 import { UploadBudget } from './UploadBudget';
 
@@ -15,7 +16,7 @@ const STRIP_HEIGHT = 128;
 /** A sheet on its way to the graphics card. Once it is complete, its texture replaces the empty one. */
 interface Delivery {
   source: SheetSource;
-  strips: Uint8ClampedArray[];
+  strips: Strip[];
   texture: WebGLTexture | null;
   /** The number of strips sent so far. */
   sent: number;
@@ -101,7 +102,7 @@ export class SheetSource extends TextureSource {
     if (!this.isLoaded && !this.coming) this.unload();
   }
 
-  private async unpack(): Promise<Uint8ClampedArray[]> {
+  private async unpack(): Promise<Strip[]> {
     const file = await this.sheet.fetch();
     this.pixelWidth = Math.ceil(this.sheet.width * detail);
     this.pixelHeight = Math.ceil(this.sheet.height * detail);
@@ -172,8 +173,11 @@ function sendStrip({ gl }: WebGLRenderer, delivery: Delivery): void {
   // The bytes are premultiplied already, but PixiJS turns this on again when it prepares its own textures.
   gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
   const strip = strips[sent]!;
-  const rows = strip.length / 4 / width;
-  gl.texSubImage2D(TEXTURE_2D, 0, 0, sent * STRIP_HEIGHT, width, rows, RGBA, UNSIGNED_BYTE, strip);
+  if (strip instanceof ImageBitmap) gl.texSubImage2D(TEXTURE_2D, 0, 0, 0, RGBA, UNSIGNED_BYTE, strip);
+  else {
+    const rows = strip.length / 4 / width;
+    gl.texSubImage2D(TEXTURE_2D, 0, 0, sent * STRIP_HEIGHT, width, rows, RGBA, UNSIGNED_BYTE, strip);
+  }
   delivery.sent++;
 }
 

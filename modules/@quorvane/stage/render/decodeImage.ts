@@ -1,4 +1,4 @@
-import type { DecodeRequest, DecodeResult } from './decodeWorker';
+import type { DecodeRequest, DecodeResult, Strip } from './decodeWorker';
 
 let worker: Worker | null = null;
 let lastId = 0;
@@ -13,7 +13,7 @@ export async function decodeImage(
   width: number,
   height: number,
   strip: number,
-): Promise<Uint8ClampedArray[]> {
+): Promise<Strip[]> {
   worker ??= start();
   const id = ++lastId;
   const answered = new Promise<DecodeResult>((resolve) => waiting.set(id, resolve));
