@@ -1,5 +1,13 @@
+import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { beginContent, checkNode, fail, holdDatabase, install, readPort, root } from './setup.mjs';
+
+/** This machine's addresses in its networks. */
+const findAddresses = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .filter(({ family, internal }) => family === 'IPv4' && !internal)
+    .map(({ address }) => address);
 
 checkNode();
 const port = readPort();
@@ -29,6 +37,8 @@ try {
   // A player who opens the address at once finds his record. If the database is silent, he plays without it.
   await database.query('SELECT 1').catch(() => {});
   console.log(`Hearthmoor is at ${address}/`);
+  if (HOST === '0.0.0.0')
+    for (const own of findAddresses()) console.log(`On phones in the same network: http://${own}:${port}/`);
 } catch (error) {
   fail(
     error.code === 'EADDRINUSE'
