@@ -1,22 +1,18 @@
-import { execFileSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { findOddImports } from './findOddImports';
 import { findOddMembers } from './findOddMembers';
 import { findRefusedWindows } from './findRefusedWindows';
 import { findUnportableCode } from './findUnportableCode';
 import { findUpwardImports } from './findUpwardImports';
 
-const list = ['ls-files', '--cached', '--others', '--exclude-standard', '--deduplicate', '*.ts', '*.mjs'];
-const files = execFileSync('git', list, { encoding: 'utf8', maxBuffer: 1e8 }).trim().split('\n');
-
-function read(file: string): string {
-  try {
-    return readFileSync(file, 'utf8');
-  } catch {
-    // Deleted, but git doesn't know it yet.
-    return '';
-  }
-}
+/** Without git, as the project may have been downloaded as an archive. */
+const files = ['assets', 'modules', 'platform', 'scripts', 'tests', 'tools']
+  .flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => `${folder}/${name}`),
+  )
+  .concat(readdirSync('.'))
+  .filter((name) => /\.(ts|mjs)$/.test(name))
+  .map((name) => name.replaceAll('\\', '/'));
 
 const rules = [
   { says: 'These imports break the layers or walls in tools/lint/layers.ts', find: findUpwardImports },
@@ -32,7 +28,7 @@ const rules = [
   { says: 'This code fails on some operating systems', find: findUnportableCode },
 ];
 for (const { says, find } of rules) {
-  const faults = files.flatMap((file) => find(file, read(file)));
+  const faults = files.flatMap((file) => find(file, readFileSync(file, 'utf8')));
   if (!faults.length) continue;
   console.error(`${says}:\n${faults.join('\n')}`);
   process.exitCode = 1;
