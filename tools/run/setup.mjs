@@ -73,8 +73,9 @@ export function install() {
   // npm records in the second file what it has installed.
   if (isInstalled(packagesIn('package-lock.json'), packagesIn('node_modules/.package-lock.json'))) return;
   console.log('Installing packages (once, about a minute)...');
-  // The lock file names each package exactly, so npm can use its cached ones.
-  const npm = 'npm ci --prefer-offline --no-fund --no-audit --loglevel=error';
+  // Building needs the packages for development, which npm leaves out where NODE_ENV is "production". The
+  // lock file names each package exactly, so npm can use its cached ones.
+  const npm = 'npm ci --include=dev --prefer-offline --no-fund --no-audit --loglevel=error';
   // On Windows only a shell can start it.
   if (run(npm, [], { shell: true }) !== 0) {
     fail('The packages could not be installed; see the lines above.');
