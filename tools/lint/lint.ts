@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { filesBelow } from '#tools/run/filesBelow';
 import { findOddImports } from './findOddImports';
 import { findOddMembers } from './findOddMembers';
 import { findRefusedWindows } from './findRefusedWindows';
@@ -7,12 +8,9 @@ import { findUpwardImports } from './findUpwardImports';
 
 /** Without git, as the project may have been downloaded as an archive. */
 const files = ['assets', 'modules', 'platform', 'scripts', 'tests', 'tools']
-  .flatMap((folder) =>
-    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => `${folder}/${name}`),
-  )
+  .flatMap((folder) => filesBelow(folder).map((name) => `${folder}/${name}`))
   .concat(readdirSync('.'))
-  .filter((name) => /\.(ts|mjs)$/.test(name))
-  .map((name) => name.replaceAll('\\', '/'));
+  .filter((name) => /\.(ts|mjs)$/.test(name));
 
 const rules = [
   { says: 'These imports break the layers or walls in tools/lint/layers.ts', find: findUpwardImports },
