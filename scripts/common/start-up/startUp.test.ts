@@ -155,6 +155,8 @@ test('without a backend the game starts all the same, and the record is stored w
   await game.stage.play(1);
   expect(game.log).toContain('scene loader');
   expect(faults).toEqual([]);
+  // The game doesn't wait for the time here, so its line could otherwise come after the record's.
+  await vi.waitFor(() => expect(game.log).toContain('time is known'));
   system.events.emit(SystemEvent.HIDE);
   await vi.waitFor(() => expect(game.log.slice(-2)).toEqual(['user.saved', 'user.delivered']));
 });
