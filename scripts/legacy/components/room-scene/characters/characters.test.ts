@@ -171,6 +171,16 @@ test.each<[RoomKey, seconds: number]>([
   ]);
 });
 
+test('Robin also cleans a room that he has left in the story', async () => {
+  const { robin } = await enter('richladyBathroom');
+  Object.assign(robin, { isAlwaysHidden: true });
+  robin.node.active = false;
+  const onEnd = vi.fn();
+  globalEvents.emit('roomCharacters:startCleaning', { onEnd });
+  await game.play(4);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
 test('the camel watches the cleaning of its house, and only those who were there before come back', async () => {
   // Whether these two are here depends on the story.
   const byStory = { isRoomOwner: true, isDesigner: true, stateSystem: true };

@@ -38,7 +38,8 @@ export async function playCleaning(stage: CleaningStage): Promise<void> {
   for (const owner of roomOwners)
     if ((!owner.isDesigner || owner.stateSystem) && !onlookers?.includes(owner.itemUid))
       owner.showCharacter(false, { isForced: true });
-  for (const one of [robin, doravi]) one.showCharacter(true, { withoutAnimation: true });
+  // If one of them had already left, as in a room that is opened beyond its story, the cleaning would never end.
+  for (const one of [robin, doravi]) one.showCharacter(true, { withoutAnimation: true, isForced: true });
   if (!scene) return;
   // Robin and Doravi may live here, too. If they were hidden, their part would never end.
   const isAway = (one: Character): boolean =>
