@@ -168,6 +168,13 @@ describe('a running backend', () => {
     await expect.poll(get).toEqual(expected);
   });
 
+  test('reads no body that is sent to the page', async () => {
+    const headers = { 'content-type': 'application/json' };
+    // A parser would refuse this.
+    const reply = await fetch(`${backend.address}/room`, { method: 'POST', headers, body: '{' });
+    expect(reply.status).toBe(200);
+  });
+
   test('closes the connection of a request that stays incomplete', async () => {
     const half = call('POST /api/v2/users/load HTTP/1.1\r\nHost: x\r\nContent-Length: 100\r\n\r\n[');
     half.resume();

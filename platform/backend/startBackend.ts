@@ -97,6 +97,8 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false, allowUnionTypes: true } },
   });
   app.addHook('onClose', () => database.close());
+  // Only the API takes bodies, and its parser refuses those that would fill the memory.
+  app.removeAllContentTypeParsers();
   // Browsers and proxies send one request at a time on a connection. Others could pack thousands into it.
   app.addHook('onRequest', ({ socket }, { raw }, next) => {
     // A response only gets its socket when all earlier ones have been sent.
