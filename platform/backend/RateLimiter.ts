@@ -10,7 +10,7 @@ export const TOO_MANY_REQUESTS = 429;
 const MB = 1_000_000;
 
 interface Allowance {
-  /** Bytes that may be used at once. `perSecond` refills them. */
+  /** Bytes, or games, that may be used at once. `perSecond` refills them. */
   most: number;
   perSecond: number;
 }
@@ -18,6 +18,8 @@ interface Allowance {
 /** Hundreds of players may share an address, and a game saves some 100 KB every ten seconds. */
 const ADDRESS_LIMIT: Allowance = { most: 20 * MB, perSecond: 4 * MB };
 const GAME_LIMIT: Allowance = { most: 6 * MB, perSecond: MB / 2 };
+/** Games that an address may begin. Each can fill 2 MB of the disk, and is never deleted. */
+const NEW_GAMES_LIMIT: Allowance = { most: 500, perSecond: 0.1 };
 /** Bytes that each request costs on top of its length. */
 const REQUEST_COST = 10_000;
 /** Price of a byte in an answer: it is fetched, written and packed, which takes longer than reading one. */
@@ -168,6 +170,14 @@ export class RateLimiter {
   /** A game that is signed in has limits of its own, wherever it asks from. */
   limitGame(game: string, request: FastifyRequest): void {
     this.charge(game, GAME_LIMIT, request);
+  }
+
+  /** Refuses the request if its address has begun too many games lately. */
+  limitNewGames(request: FastifyRequest): void {
+    const sender = this.senders.get(request);
+    if (!sender) return;
+    const visitor = this.visitorOf(`${sender.name}, beginning games,`, NEW_GAMES_LIMIT);
+    if (!visitor.tryPay(1)) this.reject(visitor);
   }
 
   /** Charges a packed request for its unpacked length, and a large save as much as an answer. */

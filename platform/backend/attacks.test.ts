@@ -454,6 +454,19 @@ test('only two large answers are made at a time, and small ones go first', async
   clock.mockRestore();
 });
 
+test('an address may begin five hundred games at once, but no more, as they would fill the disk', async () => {
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
+  onTestFinished(() => clock.mockRestore());
+  const traffic = new RateLimiter(1, () => {});
+  const app = fastify();
+  traffic.watch(app);
+  app.get('/', async (request) => traffic.limitNewGames(request));
+  const begin = async () => (await app.inject({ url: '/', remoteAddress: '10.0.0.1' })).statusCode;
+  const games = await Promise.all(Array.from({ length: 501 }, begin));
+  expect(games.filter((status) => status === 429)).toHaveLength(1);
+  await app.close();
+});
+
 test('only two large saves are stored at a time, and small ones do not wait', async () => {
   const traffic = new RateLimiter(1, () => {});
   const app = fastify();

@@ -164,6 +164,7 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
       bodyLimit: MAX_RECORD,
     },
     async (request) => {
+      services.traffic.limitNewGames(request);
       const accounts = await verifyAccounts(request.body.authData);
       const before = await findPreviousSignIn(signIns, request, accounts);
       const player = await players.create(before, accounts, request.body.userData);
