@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { resolve } from 'node:path';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
@@ -27,6 +27,16 @@ function policyOf(page: string): string {
   ].join('; ');
 }
 
+/** The last policy, and which version of the page it is for. */
+let last = { page: '', changedAt: 0, policy: '' };
+
+/** Makes a policy only once for each version of the page, as this takes longer than sending the page. */
+function findPolicy(page: string): string {
+  const changedAt = statSync(page).mtimeMs;
+  if (page !== last.page || changedAt !== last.changedAt) last = { page, changedAt, policy: policyOf(page) };
+  return last.policy;
+}
+
 /** Serves the built game. Nothing outside its folder can be read. */
 export async function servePage(app: FastifyInstance, folder: string): Promise<void> {
   await app.register(files, {
@@ -39,7 +49,7 @@ export async function servePage(app: FastifyInstance, folder: string): Promise<v
       reply.header('Cache-Control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache');
       reply.header('X-Content-Type-Options', 'nosniff');
       if (!file.endsWith('.html')) return;
-      reply.header('Content-Security-Policy', policyOf(file));
+      reply.header('Content-Security-Policy', findPolicy(file));
       reply.header('Referrer-Policy', 'same-origin');
     },
   });

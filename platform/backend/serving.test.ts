@@ -38,7 +38,7 @@ test('the game is served compressed, its scripts are cached for long, and no fil
 
   const start = await get('/');
   expect(start.body).toContain('start');
-  const hash = createHash('sha256').update('play()').digest('base64');
+  const hashOf = (script: string) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`;
   expect(start.headers).toMatchObject({
     'cache-control': 'no-cache',
     'x-content-type-options': 'nosniff',
@@ -47,7 +47,10 @@ test('the game is served compressed, its scripts are cached for long, and no fil
       /^script-src 'self' ('sha256-\S+ ?)+; .*frame-ancestors 'none'$/,
     ),
   });
-  expect(start.headers['content-security-policy']).toContain(`'sha256-${hash}'`);
+  expect(start.headers['content-security-policy']).toContain(hashOf('play()'));
+  // As a new version does.
+  writeFileSync(join(page, 'index.html'), '<script>playOn()</script>');
+  expect((await get('/')).headers['content-security-policy']).toContain(hashOf('playOn()'));
   const script = await get('/assets/index-Ab3_x-9z.js');
   expect(script.rawPayload).toEqual(brotliCompressSync('play()'));
   expect(script.headers).toMatchObject({
