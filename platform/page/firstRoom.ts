@@ -30,13 +30,6 @@ async function findPictures(): Promise<string[]> {
     .map(({ image }) => `${folder}/${image}`);
 }
 
-const preload = (href: string): Promise<unknown> =>
-  new Promise((resolve) => {
-    const link = document.createElement('link');
-    const events = { onload: resolve, onerror: resolve };
-    document.head.append(Object.assign(link, { rel: 'preload', as: 'fetch', crossOrigin: '', href }, events));
-  });
-
 /**
  * Loads the pictures of the first room for new players while the game's code is read and run, when the
  * connection would be idle. What fails is requested again when it is needed.
@@ -46,7 +39,9 @@ export async function fetchFirstRoom(): Promise<void> {
   if (storage.get('language') !== null) return;
   const [pictures] = await Promise.all([findPictures(), codeLoaded()]);
   const fetchInTurn = async (): Promise<void> => {
-    for (let next = pictures.shift(); next; next = pictures.shift()) await preload(next);
+    // The game then finds them in the browser's cache. As it requests them as a `blob`, a preloading `<link>`
+    // would only cause warnings.
+    for (let next = pictures.shift(); next; next = pictures.shift()) await (await fetch(next)).blob();
   };
   await Promise.all(Array.from({ length: MAX_REQUESTS }, fetchInTurn));
 }

@@ -77,8 +77,8 @@ test('the page starts before the game has loaded, and asks for a new player’s 
       const entries = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
       return entries.filter(({ name }) => name.match(file)).map(({ initiatorType }) => initiatorType);
     }, file);
-  // These are requested by links in the page. The game's own code fetches the rest.
-  expect((await askersOf('room-officeFrontYard.*webp')).slice(0, 2)).toEqual(['link', 'link']);
+  // The game itself would request all of these with `XMLHttpRequest`.
+  expect((await askersOf('room-officeFrontYard.*webp')).slice(0, 2)).toEqual(['fetch', 'fetch']);
   expect(await askersOf('/(resources|fader|fonts)/index.json')).toEqual(['link', 'link', 'link']);
   await close();
 });
