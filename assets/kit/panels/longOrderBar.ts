@@ -1,6 +1,7 @@
 import { Button, make, type Node, node } from '@quorvane/stage';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { longOrderEventInfoInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/longOrderEventInfoInterfaceMetaComponent';
+import { cursorPointer } from '#scripts/legacy/components/view/cursorPointer';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { faceOf, roundTool } from '../hud/roundButton';
 import { callOnTap } from '../merge/callOnTap';
@@ -43,6 +44,7 @@ function bar(event: keyof typeof ORDERS): Node {
   for (const tool of [searchButton, check]) Object.assign(tool, { x: 62, scale: 0.8 });
   // As wide as the bar: when the ordered item is there, a tap on the emblem completes the order, too.
   const done = tappable('done', 0, SIZE.width, [check]);
+  done.attach(make(cursorPointer));
   const control = make(longOrderEventInfoInterfaceMetaComponent, {
     _event: EventIds[event],
     _showOnlyIfEventActive: true,

@@ -15,6 +15,7 @@ import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { guestCostumes } from '#assets/kit/panels/eventGuests';
 import { payments } from '#assets/kit/panels/payments';
 import { picture, sheet } from '#assets/kit/pictures';
+import { cursorPointer } from '#scripts/legacy/components/view/cursorPointer';
 import {
   EventDecorations,
   KeyPrefab,
@@ -86,7 +87,12 @@ export default definePrefab(() => {
     _activeStatusNodes: Object.values(looks).map(([, ready]) => ready),
   });
   const size = { width: WIDTH, height: HEIGHT };
-  const root = node({ name: 'order', ...size, components: [button, view], children: [wrap] });
+  const root = node({
+    name: 'order',
+    ...size,
+    components: [button, make(cursorPointer), view],
+    children: [wrap],
+  });
   callOnTap(root, view, 'handleButtonClick');
   return root;
 });
