@@ -294,7 +294,7 @@ test('the backend tells the time and the prices, and confirms a purchase only to
   const record = await newPlayer([anna], {});
   const transactionId = newAccount().userId;
   const purchase = { userId: record.id, productId: 'hardcurrencyoffer1', transactionId, amount: 0 };
-  const pay = (body: object) => ask('POST', '/payments/google-play/confirm', body);
+  const pay = (body: object) => ask<{ paymentId: string }>('POST', '/payments/google-play/confirm', body);
   const payment = await pay(purchase);
   // The backend knows the price itself, whatever amount the game sends.
   expect(payment).toMatchObject({ amount: 1.99, paymentId: expect.any(String) });
@@ -309,6 +309,11 @@ test('the backend tells the time and the prices, and confirms a purchase only to
   ]) {
     await expect(pay(other)).rejects.toMatchObject({ status: 400 });
   }
+
+  const refunded = { ...purchase, userId: stranger.id, transactionId: newAccount().userId };
+  const { paymentId } = await pay(refunded);
+  await backend.database.query("UPDATE payments SET state = 'refunded' WHERE transaction = $1", [paymentId]);
+  await expect(pay(refunded)).rejects.toMatchObject({ status: 400 });
 });
 
 test('a gift stays among the player’s messages until he takes it, and nobody else can read them', async () => {

@@ -7,6 +7,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
+import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { userStorage } from '../saved-data/userStorage';
 import { dealOf, type ShopReward } from './ShopState';
@@ -173,6 +174,18 @@ describe('a purchase for real money', () => {
       game.shop.applyPurchase('pack');
       expect(game.has(ENERGY)).toBe(amount);
     }
+  });
+
+  it('of a pass that is over when it is confirmed brings the rewards that its buyer missed', async () => {
+    game = await openShop(selling(paid));
+    const pass = new BattlePassEventGame({
+      eventName: 'pass',
+      config: { offerId: 'pack' },
+    } as ConstructorParameters<typeof BattlePassEventGame>[0]);
+    vi.spyOn(pass, 'getPossibleRewards').mockReturnValue([crystals(7)]);
+    game.events.push(pass);
+    game.shop.applyPurchase('pack');
+    expect([game.has(ENERGY), game.has(CRYSTAL)]).toEqual([60, 107]);
   });
 
   it('of throws counts for the next run of a game that is over when it is confirmed', async () => {
