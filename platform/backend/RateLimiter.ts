@@ -22,6 +22,8 @@ const GAME_LIMIT: Allowance = { most: 6 * MB, perSecond: MB / 2 };
 const NEW_GAMES_LIMIT: Allowance = { most: 500, perSecond: 0.1 };
 /** Bytes that each request costs on top of its length. */
 const REQUEST_COST = 10_000;
+/** Price of a millisecond in which all others have to wait for a request. */
+const MILLISECOND_COST = 50_000;
 /** Price of a byte in an answer: it is fetched, written and packed, which takes longer than reading one. */
 const ANSWER_BYTE_COST = 5;
 /** Bytes, unpacked, above which a save counts as large. The rooms of a finished game are half of this. */
@@ -189,11 +191,19 @@ export class RateLimiter {
     if (sender && extraCost > 0 && !sender.tryPay(extraCost)) this.reject(sender);
   }
 
+  /** Parses a request's body, unless its sender is over the limit by now. */
+  parse<T>(request: FastifyRequest, work: () => T): T {
+    this.checkLimit(request);
+    return this.chargeTime(request, work);
+  }
+
   /** Stores large saves in turn, which leaves the database time for the others. */
   store<T>(request: FastifyRequest, save: () => Promise<T>): Promise<T> {
-    if (this.lengthOf(request) <= LARGE_SAVE) return save();
+    // Writing a record as JSON can take longer than parsing it.
+    const work = () => this.chargeTime(request, save);
+    if (this.lengthOf(request) <= LARGE_SAVE) return work();
     this.small.delete(request);
-    return this.largeSaves.inTurn(save);
+    return this.largeSaves.inTurn(work);
   }
 
   /**
@@ -211,7 +221,19 @@ export class RateLimiter {
     });
   }
 
-  /** Large answers may have put the sender into debt while this request waited. */
+  /**
+   * Does work for which all others have to wait. If it takes longer than usual for the request's length, the
+   * sender pays for the time.
+   */
+  private chargeTime<T>(request: FastifyRequest, work: () => T): T {
+    const start = performance.now();
+    const result = work();
+    const extraCost = MILLISECOND_COST * (performance.now() - start) - this.lengthOf(request);
+    if (extraCost > 0) this.senders.get(request)?.pay(extraCost);
+    return result;
+  }
+
+  /** Other requests may have put the sender into debt while this one waited. */
   private checkLimit(request: FastifyRequest): void {
     const sender = this.senders.get(request);
     if (sender?.isOverLimit) this.reject(sender);

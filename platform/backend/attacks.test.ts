@@ -454,6 +454,21 @@ test('only two large answers are made at a time, and small ones go first', async
   clock.mockRestore();
 });
 
+test.each(['parse', 'store'] as const)('a sender whose data is slow to %s has to wait', async (step) => {
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
+  onTestFinished(() => clock.mockRestore());
+  const traffic = new RateLimiter(1, () => {});
+  const app = fastify();
+  traffic.watch(app);
+  const work = async () => void clock.mockReturnValue(performance.now() + 50);
+  app.get('/', (request) => traffic[step](request, work));
+  const statuses: number[] = [];
+  for (let i = 0; i < 10; i++)
+    statuses.push((await app.inject({ url: '/', remoteAddress: '10.0.0.1' })).statusCode);
+  expect([statuses[0], statuses.at(-1)]).toEqual([200, 429]);
+  await app.close();
+});
+
 test('an address may begin five hundred games at once, but no more, as they would fill the disk', async () => {
   const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
   onTestFinished(() => clock.mockRestore());

@@ -181,9 +181,11 @@ async function prepareApi(
         : body;
       // The game sends a content type even with an empty body.
       if (json.length === 0) return undefined;
-      const text = json.toString();
-      if (isTooComplex(text)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
-      return parse(request, text);
+      return traffic.parse(request, () => {
+        const text = json.toString();
+        if (isTooComplex(text)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
+        return parse(request, text);
+      });
     },
   );
 
