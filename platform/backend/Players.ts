@@ -136,8 +136,10 @@ export class Players {
       .query(
         `UPDATE players
        SET record = record || $2::jsonb, counter = coalesce($3, counter), state = state + 1, saved_by = $4
-       WHERE id = $1 AND merged_into IS NULL AND ($3::bigint IS NULL OR counter < $3)
-         AND (saved_by = $4 OR state = $5)
+       WHERE id = $1 AND merged_into IS NULL AND (saved_by = $4 OR state = $5)
+         AND ($3::bigint IS NULL OR counter < $3
+           -- A proxy repeats a save if the backend ends before it has answered.
+           OR counter = $3 AND saved_by = $4 AND record || $2::jsonb = record)
        RETURNING id`,
         [
           id,

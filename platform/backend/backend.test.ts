@@ -72,14 +72,19 @@ test('a record survives a restart of the backend, and only a newer save overwrit
   const record = await newPlayer([anna], { createdAt: 1, params: { level: 1 }, resources: { 1: 5 } });
   // A name with half an emoji and a zero character, which the database can't store.
   const params = { level: 2, name: 'Anna \ud83d\0' };
-  await game().save([anna], new UserData(record.id, { _updateCount: 1, params }));
+  const save = () => game().save([anna], new UserData(record.id, { _updateCount: 1, params }));
+  await save();
   await backend.restart();
+  // As a proxy does when the answer got lost with the backend.
+  await save();
 
   expect(await stored(anna)).toMatchObject([
     { _updateCount: 1, params: { level: 2 }, resources: { 1: 5 }, createdAtServer: expect.any(Number) },
   ]);
-  const otherCopy = new UserData(record.id, { _updateCount: 1, params: { level: 1 } });
-  await expect(game().save([anna], otherCopy)).rejects.toEqual(code(CONFLICT));
+  for (const other of [{ level: 1 }, { level: 2 }]) {
+    const otherCopy = new UserData(record.id, { _updateCount: 1, params: other });
+    await expect(game().save([anna], otherCopy)).rejects.toEqual(code(CONFLICT));
+  }
   expect(await stored(anna)).toMatchObject([{ params: { level: 2 } }]);
 });
 
