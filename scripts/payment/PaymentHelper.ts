@@ -12,13 +12,15 @@ import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 /** Milliseconds that goods wait for the shop window, and the shop window for the store. */
 const WINDOW_LIMIT = 10_000;
 const STORE_LIMIT = 2000;
+/** Milliseconds until goods that couldn't be handed over are tried again. */
+const RETRY_DELAY = 60_000;
 /** Seconds. A store that never answers must not keep events from starting or the shop from selling. */
 const LONGEST_SYNC = 60;
 
 /**
- * Hands over what was paid for but never received: once after the start, and again when a connection is back
- * or the shop opens. After the start, the player should see it, so the goods wait for the shop window, which
- * the scenes open at the next quiet moment.
+ * Hands over what was paid for but never received: once after the start, and again when a connection is back,
+ * the shop opens or a minute has passed. After the start, the player should see it, so the goods wait for the
+ * shop window, which the scenes open at the next quiet moment.
  */
 export class PaymentHelper extends EventEmitter {
   static readonly EVENT_SYNC_END = 'syncEnd';
@@ -31,6 +33,7 @@ export class PaymentHelper extends EventEmitter {
   private isSettled = false;
   /** Whether goods couldn't be handed over since the last sync began, which may not know of them. */
   private hasNewPending = false;
+  private retry?: ReturnType<typeof setTimeout>;
   private _shopWindow: Promise<void> | null = null;
   /** Ends the wait for the shop window. Null unless goods are waiting for it. */
   private endWindowWait: (() => void) | null = null;
@@ -52,17 +55,20 @@ export class PaymentHelper extends EventEmitter {
   syncPurchasesOnce(): void {
     if (this._syncStarted) return;
     this._syncStarted = true;
-    this.sync().catch(logError);
+    void this.sync()
+      .catch(logError)
+      .finally(() => this.retryLater());
     system.events.on(SystemEvent.ONLINE, () => void this.catchUp());
   }
 
   /**
    * Notes that something was paid for but not handed over, or may have been. The store is asked again when
-   * the connection is back or the shop opens.
+   * the connection is back or the shop opens, and after a while: maybe only the backend was away.
    */
   notePending(): void {
     this.isSettled = false;
     this.hasNewPending = true;
+    this.retryLater();
   }
 
   /** Called before the shop opens, when the store's products must be known. Doesn't wait for long. */
@@ -83,6 +89,7 @@ export class PaymentHelper extends EventEmitter {
       .catch(logError)
       .finally(() => {
         this.catchingUp = null;
+        this.retryLater();
       });
     return this.catchingUp;
   }
@@ -126,6 +133,12 @@ export class PaymentHelper extends EventEmitter {
       this.endWindowWait = endWait;
       updateScenes();
     });
+  }
+
+  /** Also when nothing is known to be missing: purchases can't be listed before the products have loaded. */
+  private retryLater(): void {
+    clearTimeout(this.retry);
+    if (!this.isSettled) this.retry = setTimeout(() => void this.catchUp(), RETRY_DELAY);
   }
 
   private async settle(): Promise<void> {

@@ -136,7 +136,10 @@ test('without the backend the game starts with nothing to sell', async () => {
 test.each([
   ['the shop is opened', (helper: PaymentHelper) => helper.waitForStore()],
   ['the connection is back', async () => void system.events.emit(SystemEvent.ONLINE)],
+  ['the backend is back', () => vi.advanceTimersByTimeAsync(60_000)],
 ])('after an offline start, products and pending purchases arrive as soon as %s', async (_, go) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
   const answer = vi.mocked(requester.get).getMockImplementation()!;
   vi.mocked(requester.get).mockImplementation((_path, done) => done(null, { status: 0 }));
@@ -147,13 +150,19 @@ test.each([
   expect([globals['_products'], shop.credited]).toEqual([undefined, []]);
   vi.mocked(requester.get).mockImplementation(answer);
   await go(paymentHelper);
-  await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await store.getPurchases()).toEqual([]);
   expect([Object.keys(globals['_products'] as object), shop.credited.length]).toEqual([['gems'], 1]);
   // Touches, which were blocked while the shop waited for the store, are possible again.
   expect(blocked.at(-1)).not.toBe(true);
 });
 
-test('a purchase that could not be confirmed is handed over when the connection is back', async () => {
+test.each([
+  ['the connection is back', () => void system.events.emit(SystemEvent.ONLINE)],
+  ['the backend is back', () => vi.advanceTimersByTimeAsync(60_000)],
+])('a purchase that could not be confirmed is handed over when %s', async (_, wait) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
   const post = vi
     .spyOn(requester, 'post')
     .mockImplementation((_path, _body, done) => done(null, { status: 0 }));
@@ -162,7 +171,7 @@ test('a purchase that could not be confirmed is handed over when the connection 
   await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
   await expect(service.purchase(service.getProducts()[0]!)).rejects.toEqual({ status: 0 });
   post.mockImplementation((_path, _body, done) => done(null, null));
-  system.events.emit(SystemEvent.ONLINE);
+  await wait();
   await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
   expect(shop.credited).toHaveLength(1);
 });
