@@ -46,13 +46,15 @@ export function watchStart(): void {
   window.beginAnew = async (isConnectionLost = false) => {
     if (isLeaving) return;
     isLeaving = true;
-    if (isConnectionLost) {
+    const isServed = () => ask('/', { method: 'HEAD', cache: 'no-store' });
+    // Otherwise an error page of the browser or a proxy would replace the game, and never go away by itself.
+    if (isConnectionLost || !(await isServed())) {
       pageNotice('noConnectionYet');
       do {
         await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
         // Hanging requests block the connections that the next try needs.
         window.stop();
-      } while (!(await ask('/', { method: 'HEAD', cache: 'no-store' })));
+      } while (!(await isServed()));
     }
     // Safari remembers for ever that a preloaded file failed, unless `fetch` requests it.
     await askForCode();
