@@ -10,18 +10,18 @@ export interface Player {
   id: string;
   /** Rises with each change. */
   state: number;
-  /** In the form that the game receives. */
-  record: Json;
+  /**
+   * JSON, in the form that the game receives. It is never parsed here: a record with many different keys would
+   * keep all others waiting for seconds.
+   */
+  record: string;
 }
 
-interface Row {
-  id: string;
-  state: number;
+interface Found extends Pick<Player, 'id' | 'state'> {
   /** Id of the sign-in that made the last change. */
   saved_by: string;
-  record: Json;
-  merged_ids: string[];
-  created_at: Date;
+  /** Whether the record was created at the same time as the new one. */
+  is_same: boolean;
 }
 
 const codes = BackendErrorCodes;
@@ -57,12 +57,11 @@ const PLAYERS_OF_ACCOUNTS = `
 export class Players {
   constructor(private readonly database: Database) {}
 
-  async load(accounts: readonly Account[]): Promise<Player[]> {
-    const rows = await this.database.query<Row>(
+  load(accounts: readonly Account[]): Promise<Player[]> {
+    return this.database.query<Player>(
       `${SELECT_PLAYERS} WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
       typesAndIds(accounts),
     );
-    return rows.map(playerFrom);
   }
 
   /**
@@ -89,7 +88,7 @@ export class Players {
     const record = toJsonb(values);
     return this.database
       .transaction(async (queries) => {
-        const found = await queries.query<Pick<Row, 'id' | 'state' | 'saved_by'> & { is_same: boolean }>(
+        const found = await queries.query<Found>(
           `SELECT id, state, saved_by, record->'createdAt' = $3::jsonb AS is_same
            FROM players WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
           [...typesAndIds(accounts), toJsonb(values['createdAt'] ?? null)],
@@ -303,13 +302,15 @@ function checkId(id: string): void {
 }
 
 const SELECT_PLAYERS = `
-  SELECT id, state, saved_by, record, created_at,
-    ARRAY(SELECT id FROM players AS merged WHERE merged.merged_into = players.id) AS merged_ids
+  SELECT id, state, (record || jsonb_build_object(
+    '_id', id,
+    'mergedIds', ARRAY(SELECT id FROM players AS merged WHERE merged.merged_into = players.id),
+    'createdAtServer', floor(extract(epoch FROM created_at) * 1000)))::text AS record
   FROM players`;
 
 async function findPlayer(queries: Queries, id: string): Promise<Player> {
-  const [row] = await queries.query<Row>(`${SELECT_PLAYERS} WHERE id = $1`, [id]);
-  return playerFrom(row!);
+  const [player] = await queries.query<Player>(`${SELECT_PLAYERS} WHERE id = $1`, [id]);
+  return player!;
 }
 
 /** Returns an id once for each account that leads to it. */
@@ -317,12 +318,6 @@ async function findIds(queries: Queries, accounts: readonly Account[]): Promise<
   const found = await queries.query<{ player: string }>(PLAYERS_OF_ACCOUNTS, typesAndIds(accounts));
   return found.map(({ player }) => player);
 }
-
-const playerFrom = ({ id, state, record, merged_ids, created_at }: Row): Player => ({
-  id,
-  state,
-  record: { ...record, _id: id, mergedIds: merged_ids, createdAtServer: created_at.getTime() },
-});
 
 const typesAndIds = (accounts: readonly Account[]): [types: string[], ids: string[]] => [
   accounts.map(({ type }) => type),

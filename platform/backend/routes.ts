@@ -1,4 +1,4 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import * as bodies from './bodies';
 import type { Championship, Entrant } from './Championship';
@@ -118,6 +118,13 @@ export const answer = (payload: unknown, token?: string) => ({
   timestamp: Date.now(),
 });
 
+/** The same for a payload that is JSON already. */
+function answerJson(reply: FastifyReply, payload: string, token: string): string {
+  // Fastify would send it as plain text.
+  reply.type('application/json; charset=utf-8');
+  return JSON.stringify(answer(null, token)).replace('null', () => payload);
+}
+
 export interface IdParams {
   id: string;
 }
@@ -142,12 +149,10 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     const load = async () => {
       const found = await players.load(accounts);
       const records = found.map(({ record }) => record);
-      return answer(records, await show(before, accounts, found));
+      return answerJson(reply, `[${records.join(',')}]`, await show(before, accounts, found));
     };
-    if ((await players.weigh(accounts)) < LARGE_RECORDS) return load();
-    // The text is written within the queue, as that takes long, too. Fastify would send it as plain text.
-    reply.type('application/json; charset=utf-8');
-    return services.traffic.queueLargeAnswer(request, async () => JSON.stringify(await load()));
+    const isLarge = (await players.weigh(accounts)) >= LARGE_RECORDS;
+    return isLarge ? services.traffic.queueLargeAnswer(request, load) : load();
   });
 
   /** For a running game whose token has expired. What it knows of the records stays as old as before. */
@@ -163,23 +168,23 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
       schema: { body: bodies.object({ authData: bodies.accounts, userData: bodies.record }) },
       bodyLimit: MAX_RECORD,
     },
-    async (request) => {
+    async (request, reply) => {
       services.traffic.limitNewGames(request);
       const accounts = await verifyAccounts(request.body.authData);
       const before = await findPreviousSignIn(signIns, request, accounts);
       const player = await players.create(before, accounts, request.body.userData);
-      return answer(player.record, await show(before, accounts, [player]));
+      return answerJson(reply, player.record, await show(before, accounts, [player]));
     },
   );
 
   app.post<{ Body: { mainUserId: string; authData: Account[] } }>(
     '/merge',
     { schema: { body: bodies.object({ mainUserId: { type: 'string' }, authData: bodies.accounts }) } },
-    async (request) => {
+    async (request, reply) => {
       const signIn = await authenticate(services, request);
       const accounts = await verifyAccounts(request.body.authData);
       const player = await players.merge(signIn, request.body.mainUserId, accounts);
-      return answer(player.record, await show(signIn, accounts, [player]));
+      return answerJson(reply, player.record, await show(signIn, accounts, [player]));
     },
   );
 

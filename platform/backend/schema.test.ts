@@ -66,7 +66,7 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     let saves = 0;
     const save = async () => {
       await players.save(signIn, id, { _updateCount: ++saves });
-      return (await players.load([account]))[0]!.record['_updateCount'];
+      return JSON.parse((await players.load([account]))[0]!.record)._updateCount;
     };
     const playAll = async () => {
       await save();
