@@ -34,6 +34,8 @@ const MAX_TRIES = 10;
 const INTERRUPTED = ['40001', '40P01'];
 /** Another connection has held a lock for too long. */
 const LOCK_NOT_AVAILABLE = '55P03';
+/** The server only reads, perhaps as another one has taken over. The second code refuses whole transactions. */
+const READ_ONLY = ['25006', '0A000'];
 /** How many transactions one process may run on a server at the same time. */
 const MAX_TRANSACTIONS = 4;
 /** `turns` is an empty table that serves as a lock. Transactions see the data as it is once they hold it. */
@@ -169,8 +171,10 @@ export class Database implements Queries {
         try {
           return (await client.query(statement)).rows as Row[];
         } catch (error) {
-          // Without an answer the outcome is unknown, and the connection can't be used for anything else.
-          if (!this.isBuiltIn && !(error instanceof pg.DatabaseError)) client.end();
+          // Without an answer the outcome is unknown, and the connection can't be used for anything else. If the server
+          // only reads, a new connection may reach one that writes.
+          const isUsable = error instanceof pg.DatabaseError && !READ_ONLY.includes(codeOf(error));
+          if (!this.isBuiltIn && !isUsable) client.end();
           throw error;
         }
       },

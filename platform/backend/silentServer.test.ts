@@ -112,6 +112,15 @@ describe.skipIf(!server)('when the connection to the database can fall silent', 
     expect(await count('neighbourly', id)).toBe(1);
   });
 
+  test('a connection to a server that only reads is given up', async () => {
+    const database = new Database({ url: server!.url, folder });
+    await database.query('SET default_transaction_read_only = on');
+    const write = () => database.query('DELETE FROM messages');
+    await expect(write()).rejects.toMatchObject({ code: '25006' });
+    await write();
+    await database.close();
+  });
+
   test('a change of the schema may take longer than the timeout for queries', async () => {
     const url = new URL(server!.url);
     await direct.query('CREATE DATABASE fresh');
