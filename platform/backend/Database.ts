@@ -126,7 +126,11 @@ export class Database implements Queries {
     clearInterval(this.cleaning);
     this.closing.abort();
     await this.opening?.catch(() => {});
+    const isIdle = this.isBuiltIn && this.pool.idleCount > 0;
+    const closed = new Promise((resolve) => this.pool.once('remove', resolve));
     await this.pool.end();
+    // The pool doesn't wait for idle connections, but the built-in database still writes files.
+    if (isIdle) await closed;
   }
 
   /** A schema change may take an hour. Queries time out instead of waiting for it. */
