@@ -13,6 +13,7 @@ const {
 /** PostgreSQL's error code for a missing permission. */
 const NOT_ALLOWED = '42501';
 
+const page = existsSync('dist/index.html') ? 'dist' : undefined;
 const { address, database } = await startBackend({
   port: Number(PORT),
   host: HOST,
@@ -22,9 +23,12 @@ const { address, database } = await startBackend({
   proxies: PROXIES.split(',')
     .map((proxy) => proxy.trim())
     .filter(Boolean),
-  page: existsSync('dist/index.html') ? 'dist' : undefined,
+  page,
 });
-console.log(`Hearthmoor is at ${address}/`);
+console.log(`Hearthmoor is at ${address}/${page ? '' : ' without its page, as there is no folder dist'}`);
+// A container loses its folders with each update, and all players would begin anew.
+if (!DATABASE_URL)
+  console.warn(`DATABASE_URL is not set: all players' games are only in the folder ${BACKEND_FOLDER}`);
 
 // A server that is down comes back, but a missing permission would never mend itself.
 database.open().catch((error: { code?: string }) => {

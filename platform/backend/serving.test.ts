@@ -219,7 +219,7 @@ describe('a running backend', () => {
 });
 
 test('the backend starts without development packages', () => {
-  const [program] = packages.scripts.backend.split(' ');
+  const program = packages.scripts.backend.split(' ').at(-2);
   expect(packages.dependencies).toHaveProperty(program!);
 });
 
