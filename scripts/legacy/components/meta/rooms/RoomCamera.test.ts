@@ -73,6 +73,7 @@ test.each([
   ['a lamp in the middle', 0, 120, true],
   ['a shell in front, below what the camera can reach', -660, 60, false],
   ['a tall tree in front, of which the free part shows less than half', -500, 700, false],
+  ['a carpet in front, of which the free part shows little more than half', -360, 240, false],
 ])('the camera knows whether it can show %s above the mini shop', (_, y, height, isShown) => {
   const chosen = thing(0, y, 100, height);
   const above: Rect = { x: -960, y: -100, width: 1440, height: 640 };
@@ -84,7 +85,12 @@ test.each([
   camera.lookAt(chosen, above);
   stage.advance(1);
   const box = seen(chosen);
-  expect(box.y + box.height / 2 > above.y).toBe(isShown);
+  expect(box.y + box.height / 4 > above.y).toBe(isShown);
+});
+
+test('what the screen cuts off anyway does not count as covered by a mini shop at the top', () => {
+  const carpet = thing(0, -400, 100, 700);
+  expect(camera.canShow(carpet, { x: -960, y: -540, width: 1440, height: 640 })).toBe(true);
 });
 
 test('the camera returns to the full view when asked to, and when a wall is chosen', () => {

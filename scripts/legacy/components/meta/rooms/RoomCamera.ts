@@ -85,12 +85,17 @@ export class RoomCamera extends Component {
     else this.rest();
   }
 
-  /** Whether `lookAt` would bring the middle of the thing into the free area, without leaving the room. */
+  /** Whether `lookAt` would bring most of the thing into the free area, without leaving the room. */
   canShow(thing: Node, freeArea: Rect): boolean {
-    const { zoom, place, middle } = this.#viewOf(thing, freeArea);
+    const { zoom, place, middle, height } = this.#viewOf(thing, freeArea);
     const shift = place ? this.#keepIn(place.y, 'height', zoom) : 0;
-    const y = shift + middle.y * zoom * this.#fullViewScale;
-    return y > freeArea.y && y < freeArea.y + freeArea.height;
+    const scale = zoom * this.#fullViewScale;
+    const y = shift + middle.y * scale;
+    const reach = (height * scale) / 4;
+    // What is beyond the edge of the screen is hidden anyway. Leaves 1 for rounding.
+    const edge = (this.node.parent?.height ?? 0) / 2 - 1;
+    const [low, high] = [Math.max(y - reach, -edge), Math.min(y + reach, edge)];
+    return low > freeArea.y && high < freeArea.y + freeArea.height;
   }
 
   /**
@@ -118,24 +123,22 @@ export class RoomCamera extends Component {
    * Returns the zoom and the shift that show the thing in the middle of the free area, and the thing's own
    * middle. What fills the free area already, as a wall does, has no `place`.
    */
-  #viewOf(thing: Node, freeArea: Rect): { zoom: number; place?: Vec2; middle: Vec2 } {
+  #viewOf(thing: Node, freeArea: Rect): { zoom: number; place?: Vec2; middle: Vec2; height: number } {
     const box = thing.worldBoundingBox();
     const lowerLeft = this.node.toLocal({ x: box.x, y: box.y });
     const upperRight = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
     const middle = { x: (lowerLeft.x + upperRight.x) / 2, y: (lowerLeft.y + upperRight.y) / 2 };
+    const height = upperRight.y - lowerLeft.y;
     const fullViewScale = this.#fullViewScale;
     const fitting =
-      Math.min(
-        freeArea.width / (upperRight.x - lowerLeft.x),
-        freeArea.height / (upperRight.y - lowerLeft.y),
-      ) / fullViewScale;
-    if (fitting <= 1) return { zoom: 1, middle };
+      Math.min(freeArea.width / (upperRight.x - lowerLeft.x), freeArea.height / height) / fullViewScale;
+    if (fitting <= 1) return { zoom: 1, middle, height };
     const zoom = Math.max(1, Math.min(MAX_SCREEN_SHARE * fitting, MAX_ZOOM));
     const place = {
       x: freeArea.x + freeArea.width / 2 - middle.x * zoom * fullViewScale,
       y: freeArea.y + freeArea.height / 2 - middle.y * zoom * fullViewScale,
     };
-    return { zoom, place, middle };
+    return { zoom, place, middle, height };
   }
 
   readonly #goHome = (): void => {
