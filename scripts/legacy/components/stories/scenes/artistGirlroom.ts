@@ -65,7 +65,7 @@ export const girlroomScenes = {
         10: together(exit('Tom', 'Doravi', 'Robin'), aside(act('Doravi', 'idle'))),
       },
     }),
-    pose({ Eve: { position: { x: 205, y: -215 }, scaleRatio: 1.1 } }),
+    pose({ Eve: { position: { x: 205, y: -215 }, scaleRatio: 1.6 } }),
     jumpForJoy,
   ),
 };
