@@ -151,6 +151,7 @@ export const design: RoomDesign = {
   fixed: {
     tree: stands(590, 5, [build('tree/round', 'green', 'walnut', 'coral')], { size: 1.5 }),
     lavender: { ...stands(-560, -275, [build('own/lavender', 'lilac', 'copper', 'plum')]), isInFront: true },
+    pit: { ...lies(-8, -206, [build('own/pit', 'walnut')]), untilTask: 1 },
   },
   parts: { jet: onThing(...FOUNTAIN, 122, [build('water/jet', 'sky')]) },
 };
