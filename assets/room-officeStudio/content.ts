@@ -1,7 +1,6 @@
 import { character } from '#assets/rooms/characters';
 import { decoratedRoom } from '#assets/rooms/decoratedRoom';
 import type { Places } from '#assets/rooms/thingView';
-import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { fallingLamp } from './fallingLamp';
 
 /** The number of the task with which the neighbour comes to introduce himself, and the door opens. */
@@ -64,13 +63,8 @@ export const room = decoratedRoom({
   people: () => [
     character('Character_Doravi', -246, -165, { isRoomOwner: true, isDesigner: true }),
     character('Character_Robin', 250, -158, { isRoomOwner: true, isDesigner: true }),
-    // Stays in the finished room as an owner, and before that as a designer.
-    character('Character_Ravadu', 400, -170, {
-      isRoomOwner: true,
-      isDesigner: true,
-      stateSystem: true,
-      stateTask: [new stateTask({ taskId: OPEN_DOOR, active: true })],
-    }),
+    // Comes when the story calls. As an owner he is also in the finished room.
+    character('Character_Ravadu', 400, -170, { isRoomOwner: true, isAlwaysHidden: true }),
   ],
   story: fallingLamp,
   cleaningSpots: [

@@ -1,4 +1,4 @@
-import { character } from '#assets/rooms/characters';
+import { awayFrom, character } from '#assets/rooms/characters';
 import { decoratedRoom } from '#assets/rooms/decoratedRoom';
 import type { Places } from '#assets/rooms/thingView';
 import { bathScene } from './bathScene';
@@ -69,7 +69,7 @@ export const room = decoratedRoom({
       hideAfterTutorialStep: 93,
       showIsRoomComplete: true,
     }),
-    character('Character_Amber', 590, -230, { isRoomOwner: true }),
+    character('Character_Amber', 590, -230, { isRoomOwner: true, ...awayFrom(91, 'richladyBathroom') }),
     character('Character_Cat', -480, -420, { isRoomOwner: true }),
   ],
   story: () => bathScene({ x: TUB.x, y: TUB.y + TUB_HEIGHT }),

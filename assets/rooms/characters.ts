@@ -9,8 +9,13 @@ import {
   SkeletonData,
   Sprite,
 } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
 import { characters } from '#scripts/configs/meta/characters';
-import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
+import { rooms } from '#scripts/configs/meta/rooms';
+import {
+  characterItemMetaComponent,
+  stateTask,
+} from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
 import { frameAt } from './pieces';
 
@@ -45,6 +50,16 @@ export type CharacterOptions = Partial<
   /** Scale of the figure, in rooms with a scale of their own. */
   size?: number;
 };
+
+/** For residents who leave with this step of the story, and are back once all tasks of the room are done. */
+export function awayFrom(tutorialStep: number, room: keyof typeof rooms): CharacterOptions {
+  const taskId = Object.keys(config.meta.roomsConfig[rooms[room]].tasks).length;
+  return {
+    stateSystem: true,
+    activeOnLoad: true,
+    stateTask: [new stateTask({ tutorialStep }), new stateTask({ taskId, active: true })],
+  };
+}
 
 /** A standing figure; its feet are where the character is. */
 function view(name: CharacterItem, x: number, y: number, size = 1): { root: Node; figure: Skeleton } {
