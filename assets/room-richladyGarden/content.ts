@@ -24,7 +24,11 @@ export const room = decoratedRoom({
   room: 'richladyGarden',
   places,
   ground: { top: -50, bottom: -520, width: 2300, depth: 1500 },
-  scenery: [{ picture: 'garden', width: 2560, height: 1440 }],
+  scenery: [
+    { picture: 'garden', width: 2560, height: 1440 },
+    // Amber's audience, of which the dialogs speak.
+    { picture: 'things/GardenFigure-1', x: -40, y: -440, foot: 16, over: 'backLayer15' },
+  ],
   oldWhenEmpty: ['Facade', 'Windows', 'Doors', 'Path', 'Fountain'],
   oldUntilReplaced: ['Umbrella', 'Table', 'Chair', 'Tree'],
   junk: [
