@@ -32,8 +32,8 @@ export const orders = {
     own('ball', teal, own('band', yellow)),
     own('cookie', '#d9a066', at('fish', 0.5, 0.5, 0.6)),
     own('bowl', red, at('fish', 0.5, 0.3, 0.5)),
-    own('house', teal, at('cat', 0.5, 0.72, 0.42)),
-    treasure(own('scratcher', violet)),
+    own('scratcher', violet),
+    treasure(own('house', teal, at('cat', 0.5, 0.72, 0.42))),
   ],
   'longorder-prizebox': [treasure(mark(own('gift', orange), 'trophy', 0.68, 0.46))],
   'longorder-rudursoven': [
