@@ -60,6 +60,8 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
     this.#showAccent(completed > rewarded || isAllDone);
     this.moveBar(completed / tasks.length, force, done);
     if (!isAllDone) return;
+    // It would stand still from now on.
+    if (this.timerNode) this.timerNode.active = false;
     // In this order, as `setPaused` does nothing once the button is locked.
     this.setPaused(true);
     this.#isLocked = true;
