@@ -273,6 +273,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
           waitForTouch(),
           hideHand,
           endTalk(SHOWN_LEFT_OR_TOP),
+          windowsClosed,
           light,
           wakeBoard,
         ),
