@@ -18,15 +18,16 @@ const shoot = async (name: string) => {
 
 const query = '?screen=room&room=officeStudio';
 
-/** Returns a time after the end of this day, even if it has 25 hours. */
-const tomorrow = () => new Date(Date.now() + 26 * 3_600_000).toISOString();
+/** New tasks come at ten, so a test that began shortly before that would see two days. */
+const NOON = '2026-10-30T12:00';
+const NEXT_NOON = '2026-10-31T12:00';
 
 /** Opens the room for a player who has done all tasks of the day, but hasn't collected their rewards. */
 async function finishDay(): Promise<void> {
   const player = readyPlayer(rooms.officeStudio, { money: 0, done: 5, staysAtLevel: true });
   // The first level with daily tasks.
   player.resources![resourcesEnum.experienceLevel] = 4;
-  hand = await openHand(query, { session: { [query]: JSON.stringify(player) } });
+  hand = await openHand(query, { date: NOON, session: { [query]: JSON.stringify(player) } });
   while (!(await hand.find('eventIcons/dailyTasks'))) await settle(hand);
   await hand.change(({ events }) => {
     const { tasks } = events!['dailyTasks']!['params'] as { tasks: { isComplete: boolean }[] };
@@ -53,7 +54,7 @@ test('the daily tasks pay their rewards, and the gift for all of them is given o
   expect([await things(), await hand.find('eventIcons/dailyTasks')]).toEqual([after, null]);
 
   // New tasks also come if the game stays open until the next day.
-  await hand.travelTo(tomorrow());
+  await hand.travelTo(NEXT_NOON);
   await hand.waitFor('game.placeOfWords("0/3")');
   expect(hand.faults).toEqual([]);
 });
@@ -62,7 +63,7 @@ test('the next day begins with yesterday’s uncollected rewards and new tasks, 
   await finishDay();
   const rubies = () => hand.page.evaluate((id) => window.game.amountOf(id), resourcesEnum.crystal);
   const before = await rubies();
-  await hand.travelTo(tomorrow());
+  await hand.travelTo(NEXT_NOON);
   await hand.open(query);
   await hand.waitFor('game.placeOfWords("0/3")');
   await settle(hand);

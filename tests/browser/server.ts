@@ -1,5 +1,6 @@
 import type { TestProject } from 'vitest/node';
 import { prepareGame } from '#tools/play/startSession';
+import { findChromium } from '../../tools/run/chromium.mjs';
 import { contentOfStarter } from '../../tools/run/content.mjs';
 import { wakeDatabase } from './wakeDatabase';
 
@@ -13,6 +14,8 @@ declare module 'vitest' {
 
 /** One server for all tests; each of them has its own browser context. */
 export default async function setup(project: TestProject) {
+  // If there is no browser, it is installed here, once, and not by each process that runs tests.
+  process.env.CHROMIUM = findChromium();
   const { backend, builtPage } = await prepareGame('.cache/browser', contentOfStarter());
   await wakeDatabase(builtPage.address);
   project.provide('address', builtPage.address);
