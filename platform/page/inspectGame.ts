@@ -23,11 +23,12 @@ const { ShowingText, TextEndShown } = dialogManagerState;
 
 const boardWorld = () => AppDI.create<MergeGameManager>('MergeGameManager').getCurrentGame()?.getWorld();
 const boardGrid = (): Grid => boardWorld()!.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
+/** Whether the curtain is closed, so that nothing can be touched. */
+const isCurtainClosed = () => findNode('persistNode/fader')?.getComponent(BlockInput)?.enabled === true;
 
 const report = {
   scene: () => director.scene?.name,
-  /** Whether the curtain is closed, so that nothing can be touched. */
-  isCurtainClosed: () => findNode('persistNode/fader')?.getComponent(BlockInput)?.enabled === true,
+  isCurtainClosed,
   /** The curtain still hides part of the scene. This ends a moment before the scene can be touched. */
   isCovered: () => (findNode('persistNode/fader/background')?.opacity ?? 0) > 0,
   window: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindowKey(),
@@ -69,7 +70,7 @@ const report = {
   /** Returns the place of a cell on the page. */
   cellAt: (row: number, col: number) => placeOnPage(viewNodeOf(boardGrid().getCell(row, col))!),
   /** True when the player doesn't have to wait for anything on the board. */
-  isBoardReady: () => boardWorld()?.components['input'].enable === true,
+  isBoardReady: () => !isCurtainClosed() && boardWorld()?.components['input'].enable === true,
 };
 
 /**
