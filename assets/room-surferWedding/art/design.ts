@@ -255,7 +255,7 @@ export const design: RoomDesign = {
       untilTask: 13,
     },
     paints: {
-      ...stands(-40, -205, [build('site/paints', 'coral', 'teal', 'mustard')]),
+      ...stands(-215, -190, [build('site/paints', 'coral', 'teal', 'mustard')]),
       fromTask: 6,
       untilTask: 10,
     },
