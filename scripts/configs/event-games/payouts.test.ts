@@ -374,7 +374,12 @@ test('every event that comes again and gives rewards is tested', () => {
     [own.completionReward, 'rewards' in own && own.rewards, own.levelResourceType].some(Boolean);
   const isCovered = ({ eventName, config: own }: EventGame) =>
     covered.has(eventName) || covered.has(own.masterEvent ?? '');
-  const forgotten = events.gameEvents.filter((event) => isPaying(event) && !isCovered(event));
+  /** Whether one of the `others` has new dates, and so needs a row. */
+  const isBack = ({ eventName, config: { availableAfter } }: EventGame) =>
+    others.includes(eventName) && new Date(availableAfter ?? 0).getFullYear() >= new Date().getFullYear();
+  const forgotten = events.gameEvents.filter(
+    (event) => isPaying(event) && (!isCovered(event) || isBack(event)),
+  );
   expect(forgotten.map(({ eventName }) => eventName)).toEqual([]);
 });
 
