@@ -1,4 +1,11 @@
-import { InputHandler, PopUpMessageSystem, TapInputHandler, TapSystem } from '@quorvane/tesselix/engine';
+import {
+  HoldInputComponent,
+  Input,
+  InputHandler,
+  PopUpMessageSystem,
+  TapInputHandler,
+  TapSystem,
+} from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -31,6 +38,11 @@ test('the first touch on a generator asks a player below level 8 for a second on
     return said().join();
   });
   expect(touched).toEqual(['pop-up-tap-again', '', '', 'pop-up-tap-again']);
+  board.touch(0, 1);
+  board.world.addComponent(HoldInputComponent.KEY, new HoldInputComponent(new Input()));
+  board.touch(0, 0);
+  expect(said()).toEqual([]);
+  board.world.removeComponent(HoldInputComponent.KEY);
   userStorage.setResource(resourcesEnum.experienceLevel, 8);
   board.touch(0, 1);
   board.touch(0, 0);

@@ -29,6 +29,8 @@ const LEARNT_AT_LEVEL = 8;
 /** The first tap only selects a generator. Tells beginners to tap again. */
 class TapAgainMessageProducer implements engine.PopUpMessageProducer {
   produce(world: engine.World): engine.PopUpMessage | null {
+    // A hold taps again by itself.
+    if (world.hasEnabledComponent(engine.HoldInputComponent.KEY)) return null;
     const input = world.getState(engine.InputSystem.STATE)?.data?.input.currentInput;
     const entity = input?.type === engine.Input.TYPE_RAW ? input.data.cell?.getEntity() : null;
     if (!entity || world.hasState(engine.TapSystem.STATE_DO_TAP) || !isReadyToGive(entity)) return null;
