@@ -43,8 +43,11 @@ const nod = (length: number, ...angles: number[]) => ({
   angle: angles.map((angle, i) => [(length * i) / (angles.length - 1), angle, 'sineInOut'] as const),
 });
 const doravi = wholeHead(cast.Doravi, moodOf(cast.Doravi, 'happy'));
-/** The y coordinates of Doravi's head: above the foam, and hidden behind it. */
-const [UP, DOWN] = [86, -30];
+/**
+ * The y coordinates of Doravi's head: above the foam, and with her chin behind it. Any lower, it would show below
+ * the foam.
+ */
+const [UP, DOWN] = [86, 30];
 const headOpacity = (opacity: number) => ({ head: { opacity: [[0, opacity]] as const } });
 
 /** Doravi in the bath: foam on the tub, with her head above it, except in `runBath` and `idleEmpty`. */
@@ -82,6 +85,14 @@ export const skeletons: Record<string, SkeletonFile> = {
       },
       relax: {
         length: 1.2,
+        slots: {
+          head: {
+            opacity: [
+              [0, 0],
+              [0.2, 255],
+            ],
+          },
+        },
         bones: {
           head: {
             y: [
