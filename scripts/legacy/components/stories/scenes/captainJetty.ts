@@ -55,12 +55,12 @@ export const jettyScenes = {
   launchCaptainCutTapeTask: (onEnd?: () => void, showRoomWithoutTape?: () => void): Promise<void> =>
     taskScene(
       aside(pause(CUT_TIME), takeRibbonAway, () => showRoomWithoutTape?.()),
-      stand('Robin', -95, -11, 0.94),
+      stand('Robin', -95, -24, 0.94),
       stand('William', 70, 51, 0.8),
       sortItems,
       aside(act('William', 'approve')),
       cut,
-      stand('Doravi', 0, 0, 0.9),
+      stand('Doravi', 0, -24, 0.9),
       sortItems,
       aside(act('Robin', 'approve')),
       act('Doravi', 'approve'),
