@@ -197,8 +197,12 @@ export class Database implements Queries {
     );
     if (!isCurrent) await this.migrate();
     if (!this.isBuiltIn) return;
-    // A server does this by itself. Without it the built-in database would grow with each save.
-    const clean = () => this.together(({ query }) => query('VACUUM'));
+    // A server does this by itself. Without it the built-in database and its log would grow with each save.
+    const clean = () =>
+      this.together(async ({ query }) => {
+        await query('VACUUM');
+        await query('CHECKPOINT');
+      });
     await clean();
     this.cleaning = setInterval(() => clean().catch(console.error), HOUR).unref();
   }
