@@ -101,6 +101,11 @@ export class RoomSequence extends RoomAssets {
     return inStoryOrder().map((room) => this.getRoomInfo(room));
   }
 
+  /** Whether the player can move on to a new room. */
+  isNewRoomWaiting(): boolean {
+    return this.getActualRoomsInfo().some(({ isReadyToOpen }) => isReadyToOpen);
+  }
+
   getLastOpenRoom(): RoomInfo | undefined {
     // Called in every scene. Most rooms are still locked, so there is no need to read their details.
     const open = inStoryOrder().filter(({ configId }) => !isLocked(configId));

@@ -15,6 +15,7 @@ afterEach(() => {
 test.each([
   ['no room is left', 'allRoomsCompleted', true, null],
   ['the story goes on, but no way to a room is shown yet', 'enoughMoneyForRoomTasks', false, null],
+  ['a new room waits', 'openNewRoomTask', false, null, true],
   ['only the trophy room is left', 'decorateRoom officeTrophyFull', true, { configId: rooms.officeTrophy }],
   [
     'the way to the next room is open',
@@ -22,9 +23,10 @@ test.each([
     false,
     { configId: rooms.officeFrontYard, tasksComplete: true },
   ],
-])('without orders, if %s, the card shows the text "%s"', (_, said, isStoryOver, shownRoom) => {
+])('without orders, if %s, the card shows the text "%s"', (_, said, isStoryOver, shownRoom, isNew?) => {
   vi.spyOn(languageHelper, 'get').mockImplementation((key) => key);
-  kit = createTestScene({ metaHelper: { isStoryOver: () => isStoryOver } });
+  const metaHelper = { isStoryOver: () => isStoryOver, isNewRoomWaiting: () => isNew };
+  kit = createTestScene({ metaHelper });
   const go = vi.fn();
   const roomInfo = { shownRoom, onClick: go };
   const words = label();
@@ -38,7 +40,8 @@ test.each([
   const button = make(Button);
   kit.add(card, button, words.node);
   expect(words.text).toBe(said);
-  expect(button.interactable).toBe(shownRoom !== null);
+  const isButton = shownRoom !== null || isNew === true;
+  expect(button.interactable).toBe(isButton);
   card.onClick();
-  expect(go).toHaveBeenCalledTimes(shownRoom === null ? 0 : 1);
+  expect(go).toHaveBeenCalledTimes(isButton ? 1 : 0);
 });

@@ -18,13 +18,17 @@ export class TasksAvailabilityViewComponent extends Component {
   /** A text with the name of a room. */
   _roomStringId: TextKey | '' = '';
   _pulseNode: Node | null = null;
-  /** Each leads to a room that can be decorated. At most one is shown. */
+  /** Each leads to a room that can be decorated. At most one is shown. The first is for the latest room. */
   rooms: AvailableMetaTasksInfoComponent[] = [];
+  /** The latest room is done, and its list of tasks leads on to the next one. */
+  #isNewRoomWaiting = false;
 
   override onLoad(): void {
-    const isStoryOver = service('metaHelper').isStoryOver();
-    const text = isStoryOver ? this._allTasksCompletedStringId : this._enoughMoneyStringId;
-    localisedLabelOn(this._label?.node)?.setString(text);
+    const metaHelper = service('metaHelper');
+    const isStoryOver = metaHelper.isStoryOver();
+    this.#isNewRoomWaiting = !isStoryOver && metaHelper.isNewRoomWaiting();
+    const goOn = this.#isNewRoomWaiting ? this._nextRoomStringId : this._enoughMoneyStringId;
+    localisedLabelOn(this._label?.node)?.setString(isStoryOver ? this._allTasksCompletedStringId : goOn);
     globalEvents.on(InterfaceEvents.META_TASK_INFO_SHOWN, this.#nameRoom, this);
     this.#nameRoom();
   }
@@ -35,18 +39,24 @@ export class TasksAvailabilityViewComponent extends Component {
 
   /** Called by name from the button. */
   onClick(): void {
-    this.rooms.find(({ shownRoom }) => shownRoom)?.onClick();
+    this.#way?.onClick();
   }
 
   animateAppear(): Promise<void> {
     return animateCardAppear(this.node, this._pulseNode ?? this.node);
   }
 
+  get #way(): AvailableMetaTasksInfoComponent | undefined {
+    const way = this.rooms.find(({ shownRoom }) => shownRoom);
+    return way ?? (this.#isNewRoomWaiting ? this.rooms[0] : undefined);
+  }
+
   /** Without a room this is only a text, not a button. */
   #nameRoom(): void {
-    const room = this.rooms.map(({ shownRoom }) => shownRoom).find(Boolean);
+    const way = this.#way;
     const button = this.getComponent(Button);
-    if (button) button.interactable = Boolean(room);
+    if (button) button.interactable = way !== undefined;
+    const room = way?.shownRoom;
     if (!room || !this._roomStringId) return;
     const label = localisedLabelOn(this._label?.node);
     const name = languageHelper.get(textKeys.roomTitle(room.configId));

@@ -25,9 +25,7 @@ export class AvailableNewRoomIndicator extends BaseAttentionIndicator {
     const manager =
       director.scene?.getComponentInChildren<roomManagerMetaComponent>('roomManagerMetaComponent');
     manager?.checkOpenNewRooms();
-    this.#hasNewRooms = service('metaHelper')
-      .getActualRoomsInfo()
-      .some(({ isReadyToOpen }) => isReadyToOpen);
+    this.#hasNewRooms = service('metaHelper').isNewRoomWaiting();
     this.updateIndicator();
   }
 

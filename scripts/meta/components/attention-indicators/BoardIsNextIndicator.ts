@@ -1,12 +1,13 @@
 import { component } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { AvailableMetaTasksIndicator } from './AvailableMetaTasksIndicator';
 
 /** How much the button grows, and how many seconds a breath takes. */
 const BREATH = { growth: 0.06, seconds: 1.6 };
 
 /**
- * Makes the button to the board "breathe" while no task of the room can be paid for: there is nothing else to
- * do then.
+ * Makes the button to the board "breathe" while no task of the room can be paid for and no new room waits:
+ * there is nothing else to do then.
  */
 @component('BoardIsNextIndicator')
 export class BoardIsNextIndicator extends AvailableMetaTasksIndicator {
@@ -14,7 +15,7 @@ export class BoardIsNextIndicator extends AvailableMetaTasksIndicator {
   #time: number | null = null;
 
   override showIndicator(canDecorate: boolean): void {
-    if (!canDecorate) this.#time ??= 0;
+    if (!canDecorate && !service('metaHelper').isNewRoomWaiting()) this.#time ??= 0;
     else if (this.#time !== null) {
       this.#time = null;
       this.node.scale = 1;

@@ -80,7 +80,10 @@ it.each([
   expect(sign.active).toBe(true);
 });
 
-it('the button to the board pulses as long as the room has no task that can be paid', async () => {
+it.each([
+  ['a task can be paid for', 'canPay'],
+  ['a new room waits', 'isReadyToOpen'],
+])('the button to the board pulses until %s', async (_, field) => {
   state.canPay = false;
   const indicator = kit.add(make(BoardIsNextIndicator));
   const scales = async () => {
@@ -90,7 +93,7 @@ it('the button to the board pulses as long as the room has no task that can be p
   };
   await kit.stage.play(0.1);
   expect(new Set(await scales()).size).toBe(2);
-  state.canPay = true;
+  Object.assign(state, { [field]: true });
   globalEvents.emit('resources:updated');
   expect(await scales()).toEqual([1, 1]);
 });
