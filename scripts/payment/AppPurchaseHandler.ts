@@ -90,6 +90,7 @@ export class AppPurchaseHandler extends PurchaseHandler {
     const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
     // Fails for unknown products, so that the store keeps the purchase until the shop knows them.
     if (result === false) throw new Error(`The shop has no product "${purchase.productId}"`);
+    // At once, to be in the same save as the goods: `PaymentService` notes it only a moment later.
     ledger.noteGranted(purchase);
     return result;
   }

@@ -11,6 +11,7 @@ import { type ActionId, type ActionManager, ScreenLocker } from '@quorvane/playr
 import { globalEvents, globals } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
+import { pause } from '#scripts/common/waits';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 
 /** Blocks touches, and shows the `visualNode` of `inputBlocker` meanwhile. */
@@ -72,7 +73,7 @@ export class ScreenPaymentProvider extends ProxyPaymentProvider {
   async toggleFullScreen(): Promise<void> {
     if (!this.screenManager?.isAvailable()) return;
     if (this._fullScreenToggled) {
-      await new Promise((resolve) => setTimeout(resolve, RETURN_DELAY));
+      await pause(RETURN_DELAY);
       await this.screenManager.toggleFullScreenWindowMode();
       this._fullScreenToggled = false;
     } else if (await this.screenManager.isFullScreenWindowMode()) {

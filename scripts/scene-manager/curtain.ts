@@ -1,5 +1,6 @@
 import { director, globalEvents, picturesShown } from '@quorvane/stage';
 import { SceneEvents } from '#scripts/common/SceneEvents';
+import { pause } from '#scripts/common/waits';
 import type { FaderManagerController } from '#scripts/fader-manager/FaderManagerController';
 import { SceneManagerContext } from './SceneManagerContext';
 
@@ -34,5 +35,5 @@ async function waitForPictures(): Promise<void> {
   }
   globalEvents.emit(SceneEvents.SCENE_BUILT);
   // On a slow connection, players would rather see the pictures appear one by one.
-  await Promise.race([picturesShown(), new Promise((resolve) => setTimeout(resolve, TIMEOUT))]);
+  await Promise.race([picturesShown(), pause(TIMEOUT)]);
 }

@@ -64,6 +64,7 @@ export class UserLocalStorage {
     if (keys.length === 0) return !this.isOutdated(readDeviceRecords(this.namespace));
     const isSaved = changeDeviceRecords((current) => {
       if (this.isOutdated(current)) return null;
+      // If the write that follows fails, they wait for the next one.
       this.waiting = keys;
       return { [this.place]: record.serialize() };
     }, this.namespace);

@@ -358,6 +358,7 @@ export class UserManager implements UserOperations {
     const isNewUser = candidates.length === 1 && unknown.length === 1;
     for (const record of unknown) await patience.waitFor(this.create(record), 'create').catch(ignore);
     const only = candidates.length === 1 ? this.setCurrentUser(candidates[0]!) : null;
+    // If there are several, the hooks ask the player, and `merge` makes the chosen one the current user.
     const previous = this.currentUser;
     await this.handler.afterSync(this, all, records, only).catch(ignore);
 

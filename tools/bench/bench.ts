@@ -15,6 +15,7 @@ const asJson = process.argv.includes('--json');
 const isBrief = process.argv.includes('--brief');
 /** `npm run bench -- playing` runs one suite. `--brief` runs all at once, each only for a moment. */
 const named = SUITES.filter(({ name }) => process.argv.includes(name));
+const chosen = named.length ? named : SUITES;
 // Keeps the game's own log out of the results. An exception still ends the suite.
 const silent = () => {};
 Object.assign(console, { log: silent, info: silent, debug: silent, warn: silent, error: silent });
@@ -46,7 +47,6 @@ async function open(path: string) {
 
 const figures: Record<string, number> = {};
 const note = async (suite: Suite) => Object.assign(figures, await suite.run({ isBrief, browser, open }));
-const chosen = named.length ? named : SUITES;
 try {
   // Suites that run side by side slow each other down, which only matters for the figures.
   if (isBrief) await Promise.all(chosen.map(note));

@@ -1,6 +1,7 @@
 import { EventObject } from '@quorvane/corebits';
 import { type Node, NotFoundError, reportError } from '@quorvane/stage';
 import type { AssetsManagerResource } from '#scripts/assets-manager/AssetsManagerResource';
+import { pause } from '../waits';
 import type { PersistNodeController } from './PersistNodeController';
 
 /** Milliseconds until a prefab that could not be loaded is tried again. */
@@ -53,7 +54,7 @@ export class PersistNodePresenter extends EventObject {
       } catch (error) {
         reportError(error);
         if (error instanceof NotFoundError) return;
-        await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+        await pause(RETRY_DELAY);
       }
     }
   }

@@ -34,6 +34,7 @@ export class HMDragSystem extends DragSystem {
       if (dropHandlers.length > 0) return cell;
       return isMovable ? this._makeRoom(record, occupant) : startCell;
     }
+    // No handler is told of this. So far, everything that can be dragged is movable.
     if (!isMovable) return startCell;
     for (const handler of this._handlers) handler.onDropToEmptyCell(record);
     return cell.isEnabled ? cell : startCell;

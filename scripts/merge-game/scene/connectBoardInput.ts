@@ -52,8 +52,8 @@ export function connectBoardInput(game: MergeGame, views: BoardViews): void {
   panel.on(EntityInfoComponent.EVENT_ACTIVATE, (data: InputData) => game.activate(data));
   panel.on(EntityInfoComponent.EVENT_OPEN, (data: InputData) => game.open(data));
   panel.on(EntityInfoComponent.EVENT_COLLECT, (data: InputData) => game.collect(data));
-  // An ad that the player has watched counts even while an animation locks the board. An unlock may be paid
-  // for with an ad, a shorter wait always is.
+  // Forced if the player has watched an ad for it: that counts even while an animation locks the board. An
+  // unlock may be paid for in other ways, a shorter wait may not.
   panel.on(EntityInfoComponent.EVENT_UNLOCK, (data: UnlockData) => {
     game.unlock(data, data.resource?.type === resourcesEnum.advertising);
   });

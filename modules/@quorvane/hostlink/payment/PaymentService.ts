@@ -163,9 +163,9 @@ export class PaymentService extends EventObject {
    * call delivers them, since another purchase of the same product would look the same.
    */
   protected async _consume(purchase: Purchase, product: Product): Promise<void> {
-    if (this.finished.has(purchaseKey(purchase))) return;
-    if (!purchase.transactionId) return this.deliver(purchase, product);
     const id = purchaseKey(purchase);
+    if (this.finished.has(id)) return;
+    if (!purchase.transactionId) return this.deliver(purchase, product);
     const delivery = this.running.get(id) ?? this.deliver(purchase, product);
     this.running.set(id, delivery);
     try {

@@ -44,6 +44,7 @@ const AD_ADDITIONS: Readonly<Record<string, string | undefined>> = {
 
 type PromisedGoods = Record<string, ShopOffer['give']>;
 
+/** Unlike `isSame` in `utils/values`, ignores undefined fields, which the record doesn't store. */
 const isSame = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.stringify(b);
 
 /** Offers being paid for by an ad or in the store. They outlast the scene, but not the game (or a test). */

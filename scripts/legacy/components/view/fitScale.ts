@@ -56,10 +56,9 @@ export function fitScale(fit: Fit, { size, origin, referenceScale, pixelRatio }:
   if (fit.scaleByDevicePixelRatio) return mirrored(pixelRatio);
   if (fit.scaleByFitSize && hasSize) return mirrored(Math.max(widthRatio, heightRatio));
   if (fit.scaleByMinSize || fit.scaleByMaxSize) {
-    const isTall = h > w;
-    if (fit.scaleByMinSize && heightRatio && h < w) return mirrored(heightRatio);
-    if (fit.scaleByMinSize && widthRatio && isTall) return mirrored(widthRatio);
-    if (fit.scaleByMaxSize && heightRatio && isTall) return mirrored(heightRatio);
+    if (fit.scaleByMinSize && heightRatio && w > h) return mirrored(heightRatio);
+    if (fit.scaleByMinSize && widthRatio && h > w) return mirrored(widthRatio);
+    if (fit.scaleByMaxSize && heightRatio && h > w) return mirrored(heightRatio);
     if (fit.scaleByMaxSize && widthRatio && w > h) return mirrored(widthRatio);
     return byOwn(1);
   }

@@ -4,6 +4,7 @@ import type { LogoConfig } from '#scripts/assets-manager/strategies/AssetsManage
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { service } from '#scripts/common/services';
+import { pause } from '#scripts/common/waits';
 import { VisibleComponent } from './VisibleComponent';
 
 /** Milliseconds after which it checks again whether the language is known. */
@@ -50,9 +51,7 @@ export class LogoComponent extends VisibleComponent {
   }
 
   async #whenLanguageIsKnown(): Promise<void> {
-    while (this.isValid && !service('languageHelper').inited) {
-      await new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL));
-    }
+    while (this.isValid && !service('languageHelper').inited) await pause(CHECK_INTERVAL);
   }
 
   #draw(): void {

@@ -220,6 +220,7 @@ export class EventGameManager extends EventEmitter {
     return this.makeTransitions(round, (event) => {
       if (!event.isActive) return null;
       const isOver = holds(event.endCondition);
+      // Not `holds`: the record leaves this out for an event without a goal.
       const isCompleted = event.completeCondition?.check();
       const mayWait = holds(event.awaitExtensionStartCondition);
       const mayGoOn = holds(event.awaitExtensionEndCondition);

@@ -44,6 +44,7 @@ export class EventTransitions {
       isActive: true,
       startedAt: new Date(),
     });
+    // Otherwise `correctRunDates` could bring back the dates of the last run.
     delete event.data.uncorrected;
     setRunDates(event, this.host.getMasterOf(event));
     event.syncData();

@@ -1,5 +1,6 @@
 import type { ControlComponent } from '@quorvane/playrig';
 import { component, type Node, type Skeleton } from '@quorvane/stage';
+import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
 import type { AwardsContent } from './AwardsContent';
 import { AwardsWindowLayoutComponent } from './AwardsWindowLayoutComponent';
@@ -55,11 +56,8 @@ async function bringIn(entrance: Entrance, control: ControlComponent): Promise<v
   if (control.isValid) setInteractable(control, true);
 }
 
-/** Doesn't turn the control gray: only `ExtendedButtonControlComponent` knows the second argument. */
+/** Doesn't turn the control gray. */
 function setInteractable(control: ControlComponent, interactable: boolean): void {
-  (control.setInteractable as (interactable: boolean, gray?: boolean) => void).call(
-    control,
-    interactable,
-    false,
-  );
+  if (control instanceof ExtendedButtonControlComponent) control.setInteractable(interactable, false);
+  else control.setInteractable(interactable);
 }

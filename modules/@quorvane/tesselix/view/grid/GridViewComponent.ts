@@ -130,7 +130,6 @@ export class GridViewComponent extends GridLayersComponent {
     const { _startCell: startCell, _currentCell: currentCell } = this;
     if (!startCell || !currentCell) return;
     this._holdTimerCancel();
-    const location = this.entities.toLocal(touch.location);
     const record = { grid, cell: startCell, entity };
     if (this._isDragged && this.draggable) {
       this._isDragged = false;
@@ -142,6 +141,7 @@ export class GridViewComponent extends GridLayersComponent {
     } else if (this._isHolded && this.holding) {
       this._holdEnd(record, touch);
     } else if (this.eventTrigger === EventTrigger.OnTouchEnd && !this._wasHeld) {
+      const location = this.entities.toLocal(touch.location);
       // A phone call or a window can end a touch without the finger being lifted.
       if (touch.isLifted && isOn(entity, location)) this._emit(GridEvent.INPUT, record, touch);
     }
@@ -167,7 +167,6 @@ export class GridViewComponent extends GridLayersComponent {
   }
 
   protected _holdEnd(data: GridTouchRecord, touch: TouchEvent): void {
-    if (!this._isHolded) return;
     this._emit(GridEvent.HOLD_END, data, touch);
     this._isHolded = false;
   }

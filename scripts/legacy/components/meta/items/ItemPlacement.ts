@@ -51,6 +51,7 @@ export class ItemPlacement {
     if (!item) return undefined;
     if (!force && !fitting && this.findReplaced(itemId, subject).length > 0) await this.hidePanel();
     if (!this.manager.isValid) return undefined;
+    // Looked up again, as closing the panel takes back what was on trial.
     const leaving = force ? [] : this.findReplaced(itemId, subject);
 
     // In one turn, and so in one save: what was bought either stands in the room or is noted in this record.

@@ -306,7 +306,7 @@ export class itemControlMetaComponent extends Component {
   }
 
   private isRefused(item: Item | false | null, force = false): boolean {
-    if (this.blocked === true) return true;
+    if (this.blocked) return true;
     if (item !== false && item?.isValid) {
       const isInvisible = item.node.opacity === 0 && !item.isAppearing;
       if (item.isCharacter() || isInvisible) return true;
