@@ -240,6 +240,12 @@ export const builds: Builds = {
     block([0, 0, 0], [18, 320, 14], main, 2),
     block([0, 296, 2], [60, 12, 12], trim, 2),
   ],
+  rubbish: ({ main, trim, accent }) => [
+    ball([-34, 0, 0], 24, main, 0.8),
+    block([14, 0, 0], [48, 32, 34], accent, 1),
+    prop('newspaper', 14, 26, 10, 34),
+    ball([52, 0, 14], 17, trim, 0.8),
+  ],
   canvases: ({ main, trim, accent }) => [
     block([-20, 0, 0], [130, 104, 8], main, 1.5),
     block([-20, 8, 5], [114, 88, 2], trim, 1),

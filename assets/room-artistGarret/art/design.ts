@@ -26,7 +26,7 @@ export const design: RoomDesign = {
     ceiling: surface('boards', 'birch', 'honey', 'birch'),
   },
   people: { Doravi: [-70, -96], Robin: [64, -100] },
-  guests: { Eve: [172, -120], Tom: [-306, -132], Sheikh: [-204, -112], Karima: [-400, -186] },
+  guests: { Eve: [172, -120], Tom: [-306, -132], Sheikh: [-258, -112], Karima: [-400, -186] },
   things: {
     Floor: covers('floor', [
       surface('planks', 'birch', 'honey'),
@@ -130,6 +130,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    rubbish: { ...stands(-250, -190, [build('own/rubbish', 'drab', 'shabby', 'faded')]), untilTask: 1 },
     partition: { ...stands(255, -49, [build('own/partition', 'brick', 'stone', 'cream')]), untilTask: 2 },
     beam: stands(-175, -46, [build('own/beams', 'oak', 'walnut')]),
     canvases: { ...stands(612, -318, [build('own/canvases', 'oak', 'white', 'sky')]), isInFront: true },

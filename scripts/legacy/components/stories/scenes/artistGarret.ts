@@ -28,7 +28,7 @@ const stepToEasel: Cue = () => {
 const tomPaints: readonly Cue[] = [
   enter('Tom'),
   tell(InterfaceEvents.PLAY_SOUND, 'tomPainting'),
-  aside(pause(0.1), stepToEasel),
+  stepToEasel,
   () => playOnce('Tom', ['paint']),
   aside(pause(2), tell(InterfaceEvents.PLAY_SOUND, 'tomPaintingEee')),
   () => playOnce('Tom', ['joy']),
