@@ -211,7 +211,7 @@ export const design: RoomDesign = {
   parts: {
     flame: onThing(HEARTH[0], HEARTH[1], 14, [build('own/flame', 'mustard')]),
     notes: onThing(GRAMOPHONE[0], GRAMOPHONE[1], 130, [build('own/notes', 'gold')]),
-    key: onThing(TABLE[0], inFrontOf(TABLE, 2), 80, [build('own/key', 'gold')]),
+    key: onThing(TABLE[0], inFrontOf(TABLE, 2), 62, [build('own/key', 'gold')]),
     breakfasts: { ...onThing(...TABLE, 76, [build('own/breakfasts', 'cream', 'mustard')]), untilTask: 16 },
     leftDoors: {
       ...stands(...LEFT, [{ ...build('own/leftDoors', 'blue', 'walnut'), isOld: true }], { faces: 'right' }),

@@ -3,7 +3,21 @@ import { config } from '#scripts/configs/config';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { find, take } from '../actors';
-import { act, aside, forcedOnSpots, hide, pause, playOnce, request, show, stand, tell } from '../cues';
+import {
+  act,
+  aside,
+  enter,
+  exit,
+  forcedOnSpots,
+  hide,
+  pause,
+  playOnce,
+  request,
+  show,
+  stand,
+  tell,
+  wait,
+} from '../cues';
 import type { Cue } from '../Story';
 import { clearStage, taskScene } from '../taskScene';
 
@@ -34,8 +48,10 @@ const cut: Cue = async () => {
   take('Doravi', { scaleRatio: 0.8, scaleX: -Math.abs(doravi.data?.scaleX ?? 1) });
   doravi.node.setPosition(255, -22);
   await playOnce('Doravi', ['cut']);
+  // Otherwise she would be seen to jump to the others.
+  exit('Doravi')();
+  await wait(0.3);
   take('Doravi', { scaleRatio, scaleX: Math.abs(doravi.data?.scaleX ?? 1) });
-  doravi.animateIdle();
 };
 
 export const jettyScenes = {
@@ -61,6 +77,7 @@ export const jettyScenes = {
       aside(act('William', 'approve')),
       cut,
       stand('Doravi', 0, -24, 0.9),
+      enter('Doravi'),
       sortItems,
       aside(act('Robin', 'approve')),
       act('Doravi', 'approve'),

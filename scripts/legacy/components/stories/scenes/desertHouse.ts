@@ -30,7 +30,7 @@ export const desertScenes = {
     pose({
       Doravi: at(-110, -110, 1, -1),
       Robin: at(12.4, -84.4, 0.8, -1),
-      Hakim: at(56.735, -163.4, 0.8, -1),
+      Hakim: at(110, -163.4, 1.05, -1),
     }),
     aside(() => playOnce('Camel', ['pettingStart'], forced), freeze('Camel', 'pettingIdle')),
     aside(() => playOnce('Doravi', ['camelStart'], forced), freeze('Doravi', 'camelIdle', atTheCamel)),
