@@ -67,9 +67,17 @@ const surfer = [
   new stateTask({ tutorialStep: 4, active: true }),
 ];
 
+/** For guests who come in the scene of a task, and stay. */
+const from = (taskId: number) => ({
+  isDesigner: true,
+  isAlwaysHidden: false,
+  stateSystem: true,
+  stateTask: [new stateTask({ taskId, active: true })],
+});
+
 export const { room, places, figure } = designedRoom('surferIsland', design, {
   // Kiana crosses her legs, which makes her shorter, and stands nearest.
-  people: { Surfer: { stateTask: surfer }, Kiana: { size: 0.88 } },
+  people: { Surfer: { stateTask: surfer }, Turtle: from(9), Kiana: { ...from(27), size: 0.88 } },
   moving: { Lamps: lanternLight, Armchairs: campfire },
   story: island,
 });
