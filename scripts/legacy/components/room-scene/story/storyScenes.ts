@@ -39,7 +39,7 @@ const namedScenes = {
 
 export const storyScenes = {
   startGirlRoomFinalDialog: atOnce('launchPictureGiftChain'),
-  startRavaduIntro: atOnce('launchRavaduIntroDialog'),
+  startRavaduIntro: afterFixedParts('launchRavaduIntroDialog'),
   startFindEvidenceDialog: atOnce('launchFindEvidenceDialog'),
   startTalkSheikhDialog: atOnce('launchTalkSheikhDialog'),
   startOfficePartyFun: atOnce('launchOfficePartyFunTimeTask'),
