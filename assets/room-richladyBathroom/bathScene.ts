@@ -45,7 +45,7 @@ export function bathScene(rim: { x: number; y: number }): StoryParts {
     children: [waterMask, doraviMask],
   });
   const props = [
-    prop(PLACE_CANDLES, { picture: 'candles', x: rim.x - 330, y: rim.y - 270, foot: 14, scale: 1.1 }),
+    prop(PLACE_CANDLES, { picture: 'candles', x: rim.x - 170, y: rim.y - 235, foot: 14, scale: 1.1 }),
     prop(PLACE_CANDLES, {
       picture: 'candles',
       x: rim.x + 300,
@@ -54,7 +54,7 @@ export function bathScene(rim: { x: number; y: number }): StoryParts {
       scale: 1.1,
       flip: true,
     }),
-    prop(BathTasks.RELAX, { picture: 'petals', x: rim.x, y: rim.y - 290, scale: 1.3 }),
+    prop(BathTasks.RELAX, { picture: 'petals', x: rim.x, y: rim.y - 6 }),
   ];
   return {
     nodes: [mainNode, ...props],

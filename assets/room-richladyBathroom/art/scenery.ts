@@ -134,13 +134,13 @@ export const pictures = (): Record<string, Picture> => ({
   'scene/doravi': partPicture(doravi),
   'scene/foam': picture(420, 90, () => group({ move: 'translate(210 46)' }, ...foam())),
   'scene/stream': picture(20, 50, (ink) => box(5, 0, 10, 50, 5, { fill: ink.across('#ffffff', '#bfe9f7') })),
-  'scene/candles': picture(220, 130, (ink) => [
-    oval(110, 116, 96, 10, { fill: '#3f2a30', opacity: 0.2 }),
+  // Half of the six that Doravi counts.
+  'scene/candles': picture(180, 130, (ink) => [
+    oval(90, 116, 76, 10, { fill: '#3f2a30', opacity: 0.2 }),
     ...[
-      [44, 112, 44],
-      [86, 118, 66],
+      [46, 112, 44],
+      [88, 118, 66],
       [132, 116, 36],
-      [172, 114, 54],
     ].map(([x, y, height]) => candle(ink, x!, y!, height!)),
   ]),
   'scene/petals': picture(320, 90, () =>
