@@ -91,6 +91,8 @@ test('the cash dash can be played from its announcement on Sunday to the last re
   await opens(hand, 'cashDashEventTask/cashDashEventTask', 'cashDashBattlePassMain');
   expect(await column()).toEqual(usual);
   await shoot('pass');
+  // Other passes have safes, too, but their ticket has another name.
+  await hand.waitFor(`hand.find('safe/card/cashDashSafeLocked')`);
   await hand.tap(FIRST_REWARD);
   await hand.run(5);
   expect(await prizes()).toEqual([500, 1]);

@@ -7,6 +7,8 @@ export interface PassLook {
   owned: TextKey;
   /** Names the row of rewards that only owners of the pass get. */
   row: TextKey;
+  /** Says that safes are only for owners of the pass. */
+  safes: TextKey;
 }
 
 export const GOLDEN: PassLook = {
@@ -14,6 +16,7 @@ export const GOLDEN: PassLook = {
   buy: 'battlePassBuy',
   owned: 'battlePassOwned',
   row: 'battlePassGoldenRow',
+  safes: 'battlePassSafeLocked',
 };
 
 export const EMERALD: PassLook = {
@@ -21,4 +24,5 @@ export const EMERALD: PassLook = {
   buy: 'cashDashPassBuy',
   owned: 'cashDashPassOwned',
   row: 'cashDashPassRow',
+  safes: 'cashDashSafeLocked',
 };

@@ -18,6 +18,7 @@ import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { spinnerOf } from './buyButton';
+import { GOLDEN, type PassLook } from './passLook';
 import { STRIP } from './rewardStrip';
 
 const CARD = { width: 360, height: STRIP.height - 8 };
@@ -55,7 +56,7 @@ function cardButton(name: string, key: TextKey, paint: 'green' | 'yellow', outli
 }
 
 /** The safe of a battle pass. It stands after the last level, and pays for every level beyond that. */
-export function safeCard(): Node {
+export function safeCard({ safes }: PassLook = GOLDEN): Node {
   const door = node({ name: 'safe', y: 40, scale: 0.9, components: [picture('passes/safe')] });
   // "raw" is a text that consists only of the number that it is filled with.
   const count = localText('button', { name: 'count', key: 'raw', label: { fontSize: 40, wrap: false } });
@@ -81,7 +82,7 @@ export function safeCard(): Node {
   const [later, now, needsPass] = [
     message('battlePassSafeLater'),
     message('battlePassSafeNow'),
-    message('battlePassSafeLocked'),
+    message(safes),
   ];
   const lock = node({
     name: 'lock',

@@ -1,4 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
+import { EMERALD } from '#assets/kit/pass/passLook';
 import { safeCard } from '#assets/kit/pass/safeCard';
 
-export default definePrefab(() => safeCard());
+export default definePrefab(() => safeCard(EMERALD));
