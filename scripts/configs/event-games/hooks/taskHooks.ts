@@ -74,7 +74,8 @@ export const podium =
   async (actions, task) => {
     const { relatedRoomConfigId: eventRoomId, openEventRoomAction, completionReward = [] } = record;
     if (globals.currentRoom?.configId !== eventRoomId) {
-      if (openEventRoomAction) await actions.run(openEventRoomAction);
+      // If this waited for the room, the room's first check would skip this task and play later ones.
+      if (openEventRoomAction) await actions.run(openEventRoomAction, { awaitCaller: false });
       return { preventTaskExecute: true, stopPropagation: true };
     }
     if (dialog) await talk(actions, dialog);
