@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants, statSync } from 'node:fs';
+import { accessSync, constants, existsSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { delimiter, join } from 'node:path';
 import { fail, root } from './setup.mjs';
@@ -26,7 +26,12 @@ const onPath = () =>
 const driver = () => createRequire(import.meta.url)('playwright-core').chromium;
 
 /** Returns the browser that the tests' driver keeps in the home folder, if it has installed one. */
-const ofDriver = () => [driver().executablePath()].find(isProgram);
+function ofDriver() {
+  const file = driver().executablePath();
+  // The driver writes this one last. Without it, the browser may be only half unpacked.
+  const mark = file.replace(/(.*chromium-\d+).*/, '$1/INSTALLATION_COMPLETE');
+  return [file].find((path) => isProgram(path) && existsSync(mark));
+}
 
 function installWithApt() {
   if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).status !== 0) return;
