@@ -1,5 +1,6 @@
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { countWorkers } from './tools/run/capacity.mjs';
 import { isolatedTests } from './tools/run/isolatedTests.ts';
 import { LongestFirst } from './tools/run/LongestFirst.ts';
 
@@ -38,6 +39,8 @@ export default defineConfig({
     // Unit tests and browser tests load many of the same modules.
     experimental: { fsModuleCache: true },
     sequence: { sequencer: LongestFirst },
+    // As many as by default, unless memory is short: each may have a browser of its own.
+    maxWorkers: Math.max(1, countWorkers(2) - 1),
     projects: [
       {
         test: {

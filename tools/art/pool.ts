@@ -1,5 +1,5 @@
-import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
+import { countWorkers } from '../run/capacity.mjs';
 import type { Answer, Job } from './jobs';
 
 export interface Pool {
@@ -14,9 +14,11 @@ interface Task {
   fail(error: unknown): void;
 }
 
+const MOST_WORKERS = countWorkers(1);
+
 /**
- * A job that finds no idle worker starts another one, up to one for each core. Jobs are taken in the given
- * order. `fonts` are the paths of font files.
+ * A job that finds no idle worker starts another one, as long as the machine has room for it. Jobs are taken
+ * in the given order. `fonts` are the paths of font files.
  */
 export function openPool(fonts: string[]): Pool {
   const waiting: Task[] = [];
@@ -46,7 +48,7 @@ export function openPool(fonts: string[]): Pool {
         waiting.push({ job, done, fail });
         const next = idle.pop();
         if (next) next();
-        else if (workers.length < availableParallelism()) start();
+        else if (workers.length < MOST_WORKERS) start();
       }),
     close() {
       for (const worker of workers) worker.terminate();

@@ -1,7 +1,7 @@
 import { checkNode, install, makeContent } from './setup.mjs';
 
 checkNode();
-install();
+await install();
 makeContent();
 
 const { tsImport } = await import('tsx/esm/api');

@@ -1,3 +1,4 @@
+import '../../platform/backend/endWithNpm.mjs';
 import { join } from 'node:path';
 import { checkNode, holdDatabase, install, makeContent, readPort, root } from './setup.mjs';
 
@@ -5,7 +6,7 @@ checkNode();
 const port = readPort();
 const folder = join(root, '.cache', 'backend');
 const databaseLock = await holdDatabase(folder);
-install();
+await install();
 makeContent();
 
 const { tsImport } = await import('tsx/esm/api');

@@ -1,6 +1,11 @@
 // Types of what TypeScript imports from the `.mjs` files in this folder. They apply to imports whose path
 // contains "run/".
 
+declare module '*/run/capacity.mjs' {
+  /** How many workers there is room for: one for each core, if each can have this many gigabytes. */
+  export function countWorkers(gigabytes: number): number;
+}
+
 declare module '*/run/chromium.mjs' {
   /**
    * Returns the path of Chromium: the one in the environment variable CHROMIUM, or one that is installed. If

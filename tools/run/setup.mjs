@@ -4,6 +4,7 @@ import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import os from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { memory } from './capacity.mjs';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..', '..');
 
@@ -68,21 +69,39 @@ export function isInstalled(wanted, found) {
   });
 }
 
+const ENDING = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+
 /** Installs the packages, unless somebody has done it already. */
-export function install() {
+export async function install() {
   // npm records in the second file what it has installed.
-  if (isInstalled(packagesIn('package-lock.json'), packagesIn('node_modules/.package-lock.json'))) return;
+  const isDone = () =>
+    isInstalled(packagesIn('package-lock.json'), packagesIn('node_modules/.package-lock.json'));
+  if (isDone()) return;
   console.log('Installing packages (once, about a minute)...');
   // Building needs the packages for development, which npm leaves out where NODE_ENV is "production". The
   // lock file names each package exactly, so npm can use its cached ones.
-  const npm = 'npm ci --include=dev --prefer-offline --no-fund --no-audit --loglevel=error';
-  // On Windows only a shell can start it.
-  if (run(npm, [], { shell: true }) !== 0) {
-    fail('The packages could not be installed; see the lines above.');
-  }
+  const command = 'npm ci --include=dev --prefer-offline --no-fund --no-audit --loglevel=error';
+  // On Windows only a shell can start it. Elsewhere npm replaces the shell, so that `kill` reaches it.
+  const exec = process.platform === 'win32' ? '' : 'exec ';
+  const npm = spawn(exec + command, { cwd: root, stdio: 'inherit', shell: true });
+  // After Ctrl+C npm would go on for a while, and then remove what the next call has installed.
+  const end = (signal) => {
+    npm.kill('SIGKILL');
+    process.kill(process.pid, signal);
+  };
+  for (const signal of ENDING) process.once(signal, end);
+  const code = await new Promise((resolve) => npm.on('close', resolve));
+  for (const signal of ENDING) process.off(signal, end);
+  if (code !== 0) fail('The packages could not be installed; see the lines above.');
+  // npm doesn't fail if it could write only parts of the files, but then it records nothing.
+  if (!isDone()) fail('The packages could not be installed completely. Is the disk full?');
 }
 
+/** Gigabytes that it takes to build the page while pictures are drawn. */
+const MEMORY_FOR_BOTH = 6;
 const NO_PICTURES = 'The pictures could not be made; see the lines above.';
+/** Linux kills the largest program when the memory is full. */
+const KILLED = 'The pictures could not be made, probably for lack of memory; see README.md.';
 
 /**
  * All threads of a process share a pool, in which the pictures are compressed. By default it has four
@@ -109,10 +128,14 @@ export function beginContent() {
   const faults = [];
   drawing.stderr.on('data', (part) => faults.push(part));
   const all = new Promise((resolve, reject) =>
-    drawing.on('close', (code) =>
-      code === 0 ? resolve() : reject(new Error(`${Buffer.concat(faults)}${NO_PICTURES}`)),
-    ),
+    drawing.on('close', (code, signal) => {
+      const fault = signal === 'SIGKILL' ? KILLED : NO_PICTURES;
+      if (code === 0) resolve();
+      else reject(new Error(`${Buffer.concat(faults)}${fault}`));
+    }),
   );
-  const firstHour = Promise.race([all, new Promise((resolve) => drawing.on('message', resolve))]);
+  const begun = new Promise((resolve) => drawing.on('message', resolve));
+  // With little memory, nothing else can be built before the end.
+  const firstHour = memory < MEMORY_FOR_BOTH ? all : Promise.race([all, begun]);
   return { firstHour, all };
 }

@@ -1,3 +1,4 @@
+import '../../platform/backend/endWithNpm.mjs';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { beginContent, checkNode, fail, holdDatabase, install, readPort, root } from './setup.mjs';
@@ -13,7 +14,7 @@ checkNode();
 const port = readPort();
 const { BACKEND_FOLDER = join(root, '.cache', 'backend'), BACKEND_SECRET, DATABASE_URL, HOST } = process.env;
 const databaseLock = DATABASE_URL ? null : await holdDatabase(BACKEND_FOLDER);
-install();
+await install();
 const content = beginContent();
 content.all.catch((error) => fail(error.message));
 await content.firstHour;

@@ -64,7 +64,7 @@ async function prepareCode(firstHour) {
 checkNode();
 readChromium();
 const starter = process.ppid;
-install();
+await install();
 // A cancelled run leaves nothing behind. npm's shell ends without telling the processes it has started.
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
 setInterval(() => process.ppid === starter || process.exit(1), 1000).unref();
