@@ -27,15 +27,16 @@ export type Condition =
   | { readonly tutorial: string }
   | (() => boolean);
 
-type MovesOn =
+/** When the story moves on to the next step. */
+export type MovesOn =
   /** Before the scene, which therefore never plays twice. */
   | 'beforeScene'
-  /** At the end of the scene, while the interface comes back. */
+  /** At the end of the scene, without waiting for the interface to come back. */
   | 'atEnd'
-  /** At the end of the scene; the interface stays hidden for what follows. */
-  | 'atEndHudHidden'
-  /** Before the scene if `next` is given, or else by other code. The step is played once per visit. */
-  | 'otherwise';
+  /** After everything else, once the interface is back. */
+  | 'afterwards'
+  /** Other code moves it on, or another step with the same number. */
+  | 'never';
 
 export interface StoryStep {
   /** All conditions must hold. Without any, the step is due at once. */
@@ -44,24 +45,21 @@ export interface StoryStep {
   readonly before?: OneOrMore<Cue>;
   /** Played one after the other, with the interface hidden. */
   readonly play?: OneOrMore<DialogOrCue>;
-  /** Run once the interface is back. With `atEnd` or `leaves`, or if it stays hidden, they don't wait. */
+  /** Run once the interface is back. With `atEnd`, or if it stays hidden, they don't wait. */
   readonly after?: OneOrMore<Cue>;
   /** Number of the next step. By default the next in the table, or the last step's number plus one. */
   readonly next?: number;
-  /**
-   * When the story moves on to the next step. By default that is once the interface is back, and for a step
-   * with `leaves`, at the end of its scene.
-   */
+  /** By default `afterwards`, and `atEnd` for a step with `leaves`. */
   readonly movesOn?: MovesOn;
   /** Counter values of old saves that now mean this step. Other code reads them, so they aren't converted. */
   readonly formerNumbers?: readonly number[];
   /** Sets the counter to the step's number at once, whichever value has led here. */
   readonly setsCounter?: true;
-  /** The interface stays hidden until something else continues the story. */
+  /** The interface stays hidden for what follows. */
   readonly keepsHudHidden?: true;
-  /** The next step waits for the next check of the room. */
+  /** The next step waits for the next check of the room, and this one plays only once per visit. */
   readonly rests?: boolean;
-  /** With this step the player goes on to the next room. The rooms of events have no such step. */
+  /** The player goes on to the next room, and the story rests. The rooms of events have no such step. */
   readonly leaves?: boolean;
 }
 

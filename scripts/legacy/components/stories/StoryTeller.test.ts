@@ -136,7 +136,7 @@ test.each([
 ])('the player’s `tutorialStep` %s', async (_what, before, after, told) => {
   await enter(
     {
-      50: { play: 'garden', movesOn: 'otherwise' },
+      50: { play: 'garden', movesOn: 'never', rests: true },
       55: { formerNumbers: [53], setsCounter: true, when: { task: 1 } },
       70: { formerNumbers: [60], when: { task: 1 } },
     },

@@ -5,7 +5,7 @@ import { roomProgress } from './conditions';
 import { counterOf, setCounter, stepAfter, stepNumber } from './counter';
 import { attempt, perform } from './cues';
 import { hideHud, restoreHud } from './hud';
-import { listOf, type Story, type StoryStep } from './Story';
+import { listOf, type MovesOn, type Story, type StoryStep } from './Story';
 
 interface DueStep {
   readonly story: Story;
@@ -108,28 +108,28 @@ export class StoryTeller {
 
   /** Plays a step. Returns whether the next one may follow at once. */
   private async play({ story, number, step }: DueStep, visit: Visit): Promise<boolean> {
-    const { movesOn, next = stepAfter(story, number), leaves } = step;
-    const beats = listOf(step.play);
-    const moveOn = (): void => {
-      if (this.visit === visit) setCounter(story, next);
+    const { leaves, rests = leaves, next = stepAfter(story, number) } = step;
+    const movesOn = step.movesOn ?? (leaves ? 'atEnd' : 'afterwards');
+    const reached = (moment: MovesOn): void => {
+      if (moment === movesOn && this.visit === visit) setCounter(story, next);
     };
-    // Otherwise the next check might play this step again: its counter stays, or the player is still here
-    // because the next room isn't ready.
-    if (movesOn === 'otherwise' || leaves) visit.notAgain.add(step);
-    if (movesOn === 'beforeScene' || (movesOn === 'otherwise' && step.next !== undefined)) moveOn();
+    const beats = listOf(step.play);
+
+    // If its number stays, it is still due at the next check.
+    if (rests) visit.notAgain.add(step);
+    reached('beforeScene');
     if (step.before) await perform(listOf(step.before));
     if (beats.length > 0) {
       void hideHud();
       await perform(beats);
     }
-    if (movesOn === 'atEnd' || movesOn === 'atEndHudHidden' || leaves) moveOn();
-    const hudReturns =
-      beats.length > 0 && movesOn !== 'atEndHudHidden' && !step.keepsHudHidden ? restoreHud() : undefined;
-    if (movesOn !== 'atEnd' && !leaves) await hudReturns;
+    reached('atEnd');
+    const hudReturns = beats.length > 0 && !step.keepsHudHidden ? restoreHud() : undefined;
+    if (movesOn !== 'atEnd') await hudReturns;
     if (this.visit !== visit) return false;
     for (const cue of listOf(step.after)) attempt(cue);
-    if (!movesOn && !leaves) moveOn();
+    reached('afterwards');
     if (leaves) this.leaveRoom();
-    return movesOn !== 'otherwise' && !leaves && !step.rests;
+    return !rests;
   }
 }

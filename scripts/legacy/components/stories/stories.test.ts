@@ -51,8 +51,11 @@ test('no story waits for a task that its room does not have', () => {
 test('within a room the counter only rises, and nearly every step after the first has a condition', () => {
   const stuck = rooms.flatMap(([key, story]) =>
     stepsOf(story)
-      .filter(({ step }) => step.movesOn !== 'otherwise' && !step.leaves)
-      .filter(({ number, step }) => (step.next ?? stepAfter(story, number)) <= number)
+      .filter(({ step }) => step.movesOn !== 'never' && !step.leaves)
+      .filter(({ number, step }) => {
+        const next = step.next ?? stepAfter(story, number);
+        return step.rests ? next < number : next <= number;
+      })
       .map(({ number }) => [key, number]),
   );
   expect(stuck).toEqual([]);

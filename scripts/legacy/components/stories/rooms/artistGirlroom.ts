@@ -18,7 +18,7 @@ export const artistGirlroom: Story = {
   sharedCounterStart: 99,
   always: stopEveJumping,
   steps: {
-    99: { play: ['dialog_room6_entrance_part_1', hide('Eve')], movesOn: 'atEndHudHidden' },
+    99: { play: ['dialog_room6_entrance_part_1', hide('Eve')], keepsHudHidden: true },
     100: { play: 'dialog_room6_entrance_part_2', movesOn: 'atEnd' },
     // This step and 103 play nothing. They stay because saved games may have reached them.
     101: { when: 'cleaned', rests: true },

@@ -74,7 +74,7 @@ export const christmasCourtyard: Story = {
           afterLine: { 1: leadTo('newYearToyShopOpenButton', TOY_SHOP, 'bottomButtons') },
         }),
       ],
-      movesOn: 'atEndHudHidden',
+      keepsHudHidden: true,
     },
     17: {
       // The step before needed the same, so the last dialog follows it at once.

@@ -34,7 +34,8 @@ const afterTheBoard: readonly StoryStep[] = [
       () => !isTaskDone(CLEANING_TASK) && !globals.currentRoom?.firstCleanComplete,
     ],
     play: leadInTasks('dialog_room0_cleaning_2', WORK),
-    movesOn: 'otherwise',
+    movesOn: 'beforeScene',
+    rests: true,
     // The characters begin to clean at once, and then the buttons come back.
     keepsHudHidden: true,
     next: -4,
@@ -65,7 +66,7 @@ export const officeFrontYard: Story = {
         aside(pause(2.2), tell(SHOW_BOXES, true)),
         request(ANIMATE_TRUCK),
       ],
-      movesOn: 'atEndHudHidden',
+      keepsHudHidden: true,
     },
     [-9]: {
       play: talk('dialog_room0_entrance_part_2', {
@@ -74,7 +75,7 @@ export const officeFrontYard: Story = {
         fromLine: { 2: recover('Doravi') },
         afterLine: { 2: leadTo('playMerge', PLAY_BUTTON.first) },
       }),
-      movesOn: 'atEndHudHidden',
+      keepsHudHidden: true,
       rests: true,
     },
     [-8]: {
@@ -86,7 +87,7 @@ export const officeFrontYard: Story = {
         steps: [-8, -7],
         target: WORK,
       }),
-      movesOn: 'atEndHudHidden',
+      keepsHudHidden: true,
     },
     [-6]: [
       { when: { tutorial: 'secondTaskMoney' }, next: -5 },
@@ -97,7 +98,7 @@ export const officeFrontYard: Story = {
           anchor: 0,
           afterLine: { 1: leadTo('playMerge', PLAY_BUTTON.second) },
         }),
-        movesOn: 'atEndHudHidden',
+        keepsHudHidden: true,
         rests: true,
       },
     ],

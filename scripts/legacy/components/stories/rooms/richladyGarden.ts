@@ -7,7 +7,7 @@ const atOnce = { ...forcedOnSpots, isInstant: true };
 export const richladyGarden: Story = {
   sharedCounterStart: 50,
   steps: {
-    50: { play: ['dialog_50_actressintro', hide('Ravadu')], movesOn: 'atEndHudHidden' },
+    50: { play: ['dialog_50_actressintro', hide('Ravadu')], keepsHudHidden: true },
     51: { play: 'dialog_51_actressintro', movesOn: 'atEnd' },
     55: {
       formerNumbers: [52, 53, 54],
