@@ -1,10 +1,8 @@
 import {
   DETAIL,
-  type DesignLook,
   depthOf,
   detailOf,
   type Fixed,
-  formerLook,
   isArea,
   layerOf,
   PERSON_HEIGHT,
@@ -59,6 +57,17 @@ function buildingMaterials({ fixed }: RoomDesign): Fixed[] {
   return rows.filter(({ fromTask = 0 }) => fromTask === first);
 }
 
+/** Returns the number of the picture that shows a thing in this state, if there is one. */
+function variantIn(state: State, row: Row): number | undefined {
+  if (typeof state === 'number') {
+    // Only a story shows and hides a thing that is unseen and has no other look.
+    if (row.isUnseen && row.looks.length === 1) return undefined;
+    return variantOf(row, Math.min(state, row.looks.length) - 1);
+  }
+  if (row.isUnseen || row.before === 'nothing') return undefined;
+  return state === 'found' || staysWhenCleaned(row) ? 0 : undefined;
+}
+
 /** Draws the whole room, which the game puts together from nodes, as one picture around its middle. */
 export function roomScene(
   design: RoomDesign,
@@ -67,38 +76,31 @@ export function roomScene(
   people: readonly StandingPerson[],
 ): string {
   const pieces: Piece[] = [];
-  const add = (path: string, layer: number, foot = 0, at: Spot = [0, 0], detail = DETAIL.area) => {
+  const add = (path: string, layer: number, detail: number, foot = 0, at: Spot = [0, 0]) => {
     const picture = pictures[path];
     if (picture && 'svg' in picture) pieces.push({ ...picture, layer, foot, at, detail });
   };
-  const put = (path: string, row: Row, look: DesignLook | undefined, layer = layerOf(row)) => {
-    if (!look) return;
-    if (isArea(row)) add(path, layer, 0, [0, 0], detailOf(row));
-    else add(path, layer, depthOf(row), spotOf(design, row), detailOf(row));
-  };
-  add('scene/shell', 0, 0, [0, 0], shellDetail(design));
-  add('scene/windows', 5.9, 0, [0, 0], DETAIL.thing);
-  const waiting = buildingMaterials(design);
+  const addRow = (path: string, row: Row, layer = layerOf(row)) =>
+    add(path, layer, detailOf(row), isArea(row) ? 0 : depthOf(row), spotOf(design, row));
+
+  add('scene/shell', 0, shellDetail(design));
+  add('scene/windows', 5.9, DETAIL.thing);
+  const materials = buildingMaterials(design);
   for (const [name, row] of Object.entries(design.fixed)) {
     const isThere =
-      state === 'found' ? !row.fromTask : !row.untilTask || (state === 'clean' && waiting.includes(row));
+      state === 'found' ? !row.fromTask : !row.untilTask || (state === 'clean' && materials.includes(row));
     // In front of everything, or behind all furniture of its layer.
-    if (isThere) put(`scene/${name}`, row, row.looks[0], row.isInFront ? 26 : layerOf(row) - 0.1);
+    if (isThere) addRow(`scene/${name}`, row, row.isInFront ? 26 : layerOf(row) - 0.1);
   }
   for (const [name, row] of Object.entries(design.things)) {
-    // Only a story shows and hides these things.
-    if (row.isUnseen && row.looks.length === 1) continue;
-    const look = typeof state === 'number' ? Math.min(state, row.looks.length) - 1 : -1;
-    const stays = state === 'found' || staysWhenCleaned(row);
-    if (look >= 0) put(`things/${name}-${variantOf(row, look)}`, row, row.looks[look]);
-    else if (stays && row.before !== 'nothing' && !row.isUnseen)
-      put(`things/${name}-0`, row, formerLook(row));
+    const variant = variantIn(state, row);
+    if (variant !== undefined) addRow(`things/${name}-${variant}`, row);
   }
   for (const [name, row] of Object.entries(design.parts ?? {})) {
     const { fromTask, untilTask } = row;
     // Most parts that come with a task lie on furniture, which a clean room doesn't have.
-    if (state === 'found' ? untilTask && !fromTask : state !== 'clean' && fromTask && !untilTask)
-      put(`scene/${name}`, row, row.looks[0]);
+    const isThere = state === 'found' ? !fromTask && untilTask : state !== 'clean' && fromTask && !untilTask;
+    if (isThere) addRow(`scene/${name}`, row);
   }
   for (const { name, at, isGuest } of people)
     if (!isGuest || typeof state === 'number')
@@ -109,9 +111,9 @@ export function roomScene(
         at,
         detail: PERSON_HEIGHT / (design.personHeight ?? PERSON_HEIGHT),
       });
-  if (state === 'found') for (const i of [1, 2, 3]) add(`scene/dirt-${i}`, 15.99, 0, [0, 0], DETAIL.rough);
-  if (state !== 'found' || !design.darkness?.fromTask) add('scene/darkness', 8.8, 0, [0, 0], 0.5);
-  add('scene/light', 25, 0, [0, 0], 0.5);
+  if (state === 'found') for (const i of [1, 2, 3]) add(`scene/dirt-${i}`, 15.99, DETAIL.rough);
+  if (state !== 'found' || !design.darkness?.fromTask) add('scene/darkness', 8.8, 0.5);
+  add('scene/light', 25, 0.5);
   return pieces
     .sort((a, b) => a.layer - b.layer || b.foot - a.foot)
     .map(placed)

@@ -127,47 +127,44 @@ const cells =
   }: Cells): Pattern =>
   ({ face: { from, to }, main, accent, patch, line }) => {
     const { next, between } = dice(width * 31 + height);
-    const tones = new Map<string, string>();
-    const glints: string[] = [];
-    const add = (tone: string, d: string) => tones.set(tone, (tones.get(tone) ?? '') + d);
-    const columns = Math.ceil((to[0] - from[0]) / width) + 1;
-    const rows = Math.ceil((to[1] - from[1]) / height) + 1;
+    const isSecond = (column: number, row: number): boolean => {
+      if (second === 'checks') return (row + column) % 2 !== 0;
+      if (second === 'stripes') return column % 2 !== 0;
+      return second === 'some' && next() < 0.16;
+    };
+    const toneOf = ([light, base, deep]: Paint): string => {
+      const chance = next();
+      if (chance < 0.3) return mix(base, light, 0.5 * variety);
+      return chance < 0.8 ? base : mix(base, deep, 0.28 * variety);
+    };
     const clampU = (u: number) => Math.min(to[0], Math.max(from[0], u));
     const clampV = (v: number) => Math.min(to[1], Math.max(from[1], v));
+    const bend = () => (wild ? between(-wild, wild) : 0);
+    const corner = (u: number, v: number): Spot => [clampU(u + bend()), clampV(v + bend())];
+
+    /** One path for all pieces of the same tone. */
+    const paths = new Map<string, string>();
+    const glints: string[] = [];
+    const columns = Math.ceil((to[0] - from[0]) / width) + 1;
+    const rows = Math.ceil((to[1] - from[1]) / height) + 1;
     for (let column = -1; column < columns; column++)
       for (let row = -1; row < rows; row++) {
-        const u = from[0] + (column + (isRunning ? 0 : (row * shift) % 1)) * width;
-        const v = from[1] + (row + (isRunning ? (Math.abs(column) * shift) % 1 : 0)) * height;
-        const isOther =
-          second === 'checks'
-            ? (row + column) % 2 !== 0
-            : second === 'stripes'
-              ? column % 2 !== 0
-              : second === 'some' && next() < 0.16;
-        const [light, base, deep] = isOther ? accent : main;
-        const step = next();
-        const tone =
-          step < 0.3 ? mix(base, light, 0.5 * variety) : step < 0.8 ? base : mix(base, deep, 0.28 * variety);
-        const [a, b] = [clampU(u + joint / 2), clampU(u + width - joint / 2)];
-        const [c, d] = [clampV(v + joint / 2), clampV(v + height - joint / 2)];
-        if (b - a < 0.5 || d - c < 0.5) continue;
-        const bend = () => (wild ? between(-wild, wild) : 0);
-        const corners: Spot[] = [
-          [clampU(a + bend()), clampV(c + bend())],
-          [clampU(b + bend()), clampV(c + bend())],
-          [clampU(b + bend()), clampV(d + bend())],
-          [clampU(a + bend()), clampV(d + bend())],
-        ];
-        add(tone, patch(...corners));
-        if (shine)
-          glints.push(line([a + width * 0.12, d - height * 0.12], [a + width * 0.5, d - height * 0.12]));
+        const [shiftU, shiftV] = isRunning ? [0, (Math.abs(column) * shift) % 1] : [(row * shift) % 1, 0];
+        const u = from[0] + (column + shiftU) * width;
+        const v = from[1] + (row + shiftV) * height;
+        const tone = toneOf(isSecond(column, row) ? accent : main);
+        const [left, right] = [clampU(u + joint / 2), clampU(u + width - joint / 2)];
+        const [low, high] = [clampV(v + joint / 2), clampV(v + height - joint / 2)];
+        if (right - left < 0.5 || high - low < 0.5) continue;
+        const piece = patch(corner(left, low), corner(right, low), corner(right, high), corner(left, high));
+        paths.set(tone, (paths.get(tone) ?? '') + piece);
+        const level = high - height * 0.12;
+        if (shine) glints.push(line([left + width * 0.12, level], [left + width * 0.5, level]));
       }
-    const ground = path(patch(from, [to[0], from[1]], to, [from[0], to[1]]), {
-      fill: mix(main[2], main[1], 0.25),
-    });
+    const ground = patch(from, [to[0], from[1]], to, [from[0], to[1]]);
     return (
-      ground +
-      [...tones].map(([fill, d]) => path(d, wild ? { fill, stroke: fill, thick: 2.5 } : { fill })).join('') +
+      path(ground, { fill: mix(main[2], main[1], 0.25) }) +
+      [...paths].map(([fill, d]) => path(d, wild ? { fill, stroke: fill, thick: 2.5 } : { fill })).join('') +
       path(glints.join(''), { stroke: '#fff', thick: 1.6, opacity: 0.4 })
     );
   };

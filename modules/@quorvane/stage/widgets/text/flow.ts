@@ -38,7 +38,25 @@ export function flowText(request: FlowRequest): FlowLine[] {
     lines.push(line);
   };
 
-  const fits = (piece: string) => textWidth(piece, style) <= maxWidth;
+  const widthOf = (text: string) => textWidth(text, style);
+  const addWord = (word: string, run: RunStyle): void => {
+    if (line.width + widthOf(word.trimEnd()) <= maxWidth) {
+      addText(line, word, run, style);
+      return;
+    }
+    if (line.pieces.length > 0) breakLine();
+    let rest = word.trimStart();
+    while (widthOf(rest) > maxWidth) {
+      const head = fittingStart(rest, maxWidth, widthOf);
+      // A single letter may be wider than the line.
+      if (head === rest) break;
+      addText(line, head, run, style);
+      breakLine();
+      rest = rest.slice(head.length);
+    }
+    if (rest !== '') addText(line, rest, run, style);
+  };
+
   for (const run of request.runs) {
     if (run.kind === 'image') {
       const picture = pictureOf(run, request);
@@ -48,22 +66,7 @@ export function flowText(request: FlowRequest): FlowLine[] {
     }
     run.text.split(/\r?\n/).forEach((paragraph, i) => {
       if (i > 0) breakLine();
-      for (const word of breakable(paragraph, fits)) {
-        let rest = word;
-        if (line.width + textWidth(rest.trimEnd(), style) > maxWidth) {
-          if (line.pieces.length > 0) breakLine();
-          rest = rest.trimStart();
-          while (textWidth(rest, style) > maxWidth) {
-            const head = fittingStart(rest, maxWidth, (text) => textWidth(text, style));
-            // A single letter may be wider than the line.
-            if (head === rest) break;
-            addText(line, head, run, style);
-            breakLine();
-            rest = rest.slice(head.length);
-          }
-        }
-        if (rest !== '') addText(line, rest, run, style);
-      }
+      for (const word of breakable(paragraph, (piece) => widthOf(piece) <= maxWidth)) addWord(word, run);
     });
   }
   trimEnd(line, style);
