@@ -37,7 +37,9 @@ export function getAccelerateTimerTimeLeft(timer: LockTimer, charge: Charge, now
   if (!charge) return timer.timeLeft;
   const partDuration = charge.currentPartRestoreDuration;
   if (partDuration <= 0) return 0;
-  const passed = now + (timer.skipDuration ?? 0) - (timer.startTime ?? now);
+  // A timer shorter than the part continues one that was begun earlier.
+  const begun = Math.max(partDuration - timer.duration, 0);
+  const passed = begun + now + (timer.skipDuration ?? 0) - (timer.startTime ?? now);
   const restored = Math.floor(passed / partDuration);
   const spentOnNext = Math.max(passed - restored * partDuration, 0);
   return Math.max(Math.max(charge.needToRestore - restored, 0) * partDuration - spentOnNext, 0);

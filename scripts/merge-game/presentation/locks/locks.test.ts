@@ -170,6 +170,8 @@ test('each charge of a generator can take a different time, and skipped time res
   const timer = { duration: 10, timeLeft: 0, isExpired: true, startTime: 100, skipDuration: 12 };
   // 3 ms have passed and 12 were skipped: one part is restored, and half of the next. Here, each takes 10 ms.
   expect(getAccelerateTimerTimeLeft(timer, charge, 103)).toBe(5);
+  // 2 ms of the first part had passed before this timer.
+  expect(getAccelerateTimerTimeLeft({ ...timer, duration: 8 }, charge, 103)).toBe(3);
 });
 
 test.each([

@@ -124,6 +124,14 @@ test('a long absence brings back what was missing, and no more', () => {
   expect(isLocked(board)).toBe(false);
 });
 
+test('a tree rests no longer if the player looks at it in between', () => {
+  const { charge, tap, wait } = play({ partRestoreDurations: [2 * MINUTE] });
+  tap(3);
+  wait(3 * MINUTE);
+  wait(3 * MINUTE);
+  expect(charge.currentPartCount).toBe(3);
+});
+
 test('a full tree that is left alone goes back to its short rest', () => {
   const { board, charge, tap, wait } = play();
   tap(3);

@@ -126,7 +126,9 @@ export class ChargeRestoreOnTimerExpiredSystem extends ChargeRestoreSystem<Expir
 
   private _toRestoreData({ grid, cell, entity, timer }: TimerExpiredRecord, charge: ChargeComponent) {
     const duration = charge.currentPartRestoreDuration;
-    const elapsed = this._world.clock.now() + timer.skipDuration - timer.startTime;
+    // A timer shorter than the part continues one that was begun earlier.
+    const begun = Math.max(duration - timer.duration, 0);
+    const elapsed = begun + this._world.clock.now() + timer.skipDuration - timer.startTime;
     const restoreCount = duration > 0 ? Math.max(Math.floor(elapsed / duration), 1) : charge.needToRestore;
     const timeLeft = Math.max(elapsed - restoreCount * duration, 0);
     return { grid, cell, entity, charge, restoreCount, stateData: { timer, timeLeft } };
