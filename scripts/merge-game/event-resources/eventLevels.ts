@@ -1,4 +1,4 @@
-import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
+import { type EventLevelTable, getLevel } from '#scripts/meta/modules/events/EventLevel';
 
 /** The player's progress in an event, as the event's record stores it. */
 export interface EventProgress {
@@ -10,9 +10,12 @@ export interface EventProgress {
 
 /** Adapts the progress when the player has fallen back to this level. */
 export const stepLevelBack = (progress: EventProgress, levels: EventLevelTable, level: number): void => {
-  const needed = levels[level]?.pointsNeededForNextLevel;
+  // Only events that repeat their last level have levels beyond the table.
+  const needOf = (each: number): number =>
+    getLevel(levels, each, { endlessLevelUp: true })?.pointsNeededForNextLevel ?? 0;
+  const needed = needOf(level);
   if (!needed) return;
-  const before = Array.from({ length: level }, (_, index) => levels[index]?.pointsNeededForNextLevel ?? 0);
+  const before = Array.from({ length: level }, (_, index) => needOf(index));
   progress.pointsBeforeNewLevel = before.reduce((sum, points) => sum + points, 0);
   progress.pointsNeededForNextLevel = needed;
 };

@@ -76,11 +76,21 @@ test.each<[string, number, object, number]>([
   expect([purse.get(resource), purse.get(POINTS)]).toEqual([0, 0]);
 });
 
-test('undoing a sale takes back the level that the sale had brought', async () => {
-  // As after the sale, whose 25 points bring level 2.
-  const params = { pointsBeforeNewLevel: 30, pointsNeededForNextLevel: 30 };
-  const { purse, undo } = await sellFor(MONEY, 25, { active: true, params }, { [POINTS]: 10, [LEVEL]: 2 });
-  undo();
-  expect([purse.get(POINTS), purse.get(LEVEL)]).toEqual([10, 1]);
-  expect(params).toEqual({ pointsBeforeNewLevel: 10, pointsNeededForNextLevel: 20 });
-});
+test.each([
+  ['', { pointsBeforeNewLevel: 30, pointsNeededForNextLevel: 30 }, 10, 2, [10, 20]],
+  [' beyond the table', { pointsBeforeNewLevel: 120, pointsNeededForNextLevel: 30 }, 100, 5, [90, 30]],
+])(
+  'undoing a sale takes back the level%s that the sale had brought',
+  async (_, params, points, level, start) => {
+    // As after the sale, which has brought 25 points.
+    const { purse, undo } = await sellFor(
+      MONEY,
+      25,
+      { active: true, params },
+      { [POINTS]: points, [LEVEL]: level },
+    );
+    undo();
+    expect([purse.get(POINTS), purse.get(LEVEL)]).toEqual([points, level - 1]);
+    expect(Object.values(params)).toEqual(start);
+  },
+);
