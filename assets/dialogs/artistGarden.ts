@@ -58,7 +58,7 @@ export default [
     ['Rirov_calm', 'Doravi_thinking', "He's by the fountain. He seems to be looking for something."],
   ]),
   talk('dialog_room5_offer_next_room', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'He has begun! Lavender, water, and two people carrying a piano!'],
+    ['Doravi_love', 'Rirov_happy', 'He has begun! Flowers, water, and two people carrying a piano!'],
     ['Rirov_happy', 'Doravi_love', "That's us. I'm the one with the blue ear."],
     ['Rirov_happy', 'Doravi_calm', 'We have a letter from a client. In crayon.'],
     ['Doravi_happy', 'Rirov_calm', '"Please make my room bigger inside. I have four coins and a button. Eve."'],

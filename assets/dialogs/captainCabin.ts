@@ -26,7 +26,7 @@ export default [
     ],
   ),
   talk('dialog_captain_cabin_podium_decorated', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', 'Brass, velvet, a lamp from above! Now it only needs something true!'],
+    ['Doravi_love', 'Rirov_sad', 'What a place of honor! Now it only needs something true!'],
     ['Rirov_sad', 'Doravi_happy', 'Here is something true: I should not have had the fish.'],
   ]),
   talk('dialog_room18_first_tasks_reward', 'Doravi', [

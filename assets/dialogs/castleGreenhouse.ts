@@ -45,7 +45,7 @@ export default [
     'dialog_castle_greenhouse_arch',
     ['Doravi', 'Amber'],
     [
-      ['Doravi_love', 'Amber_happy', 'An arch! By summer the roses will be up there!'],
+      ['Doravi_love', 'Amber_happy', 'Now an arch! By summer it will be all roses!'],
       ['Amber_happy', 'Margo_happy', 'I have a theory, too. He had a bee in his hat. It once happened to a prince of mine.'],
       ['Margo_thinking', 'Amber_happy', 'It was February. But I like the bee.'],
     ],
@@ -72,7 +72,7 @@ export default [
     ['Rirov_calm', 'Doravi_wink', 'That was me. Lunch is late.'],
   ]),
   talk('dialog_castle_greenhouse_working_space_part2', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'A potting table with two chairs! You always talk better with earth on your hands!'],
+    ['Doravi_happy', 'Rirov_calm', 'A potting table, and a seat! You always talk better with earth on your hands!'],
     ['Rirov_calm', 'Doravi_happy', 'You have some on your nose, too. You must have a lot to say.'],
   ]),
   talk('dialog_castle_greenhouse_shelf', 'Doravi', [

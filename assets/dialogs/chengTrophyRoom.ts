@@ -259,8 +259,8 @@ export default [
     'dialog_cheng_trophyroom_hide_safe',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_thinking', 'Cheng_happy', 'Which picture do we hang over it? The emperor?'],
-      ['Cheng_love', 'Rirov_happy', 'The lady with the ladle. He hid her long enough.'],
+      ['Rirov_thinking', 'Cheng_happy', 'And where does the lady with the ladle go?'],
+      ['Cheng_love', 'Rirov_happy', 'Into our album. He hid her long enough.'],
     ],
   ),
   talk('dialog_room28_second_tasks_reward', 'Doravi', [

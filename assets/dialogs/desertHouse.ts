@@ -108,7 +108,7 @@ export default [
     'dialog_desert_house_carpet',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Hakim_happy', "She's on it already! She likes the carpet!"],
+      ['Doravi_love', 'Hakim_happy', "She's on it already! She likes it!"],
       ['Hakim_happy', 'Doravi_happy', 'She has the best taste in the desert. She also eats baskets.'],
     ],
   ),

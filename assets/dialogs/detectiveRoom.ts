@@ -46,7 +46,7 @@ export default [
     'detective_room_curtains',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Joan_calm', 'Heavy curtains! Now nobody can see in!'],
+      ['Doravi_happy', 'Joan_calm', 'New curtains! Now nobody can see in!'],
       ['Joan_calm', 'Rirov_thinking', 'Leave a gap. Four centimeters.'],
       ['Rirov_thinking', 'Joan_calm', 'So that you can look out?'],
       ['Joan_calm', 'Doravi_thinking', "So that one sees that I'm not looking."],

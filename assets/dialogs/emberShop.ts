@@ -58,7 +58,7 @@ export default [
   ]),
   talk('ember_shop_products2', 'Doravi', [
     ['Emily_happy', 'Doravi_thinking', 'I know them all by heart! Ask me something!'],
-    ['Doravi_thinking', 'Emily_happy', 'The green bottle! Third from the left!'],
+    ['Doravi_thinking', 'Emily_happy', 'That bottle! Third from the left!'],
     ['Emily_calm', 'Doravi_surprised', 'Cucumber. For the evening. It costs as much as a movie ticket without popcorn.'],
   ]),
   talk('ember_shop_sink_zone', 'Doravi', [

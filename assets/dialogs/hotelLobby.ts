@@ -115,7 +115,7 @@ export default [
     ['Rirov_thinking', 'Doravi_surprised', "So do I. I've dusted it. About forty times."],
     ['Doravi_surprised', 'Ravadu_thinking', "Rirov! The hall with the cups! Come on! We'll be right back!"],
   ]),
-  talk('hotel_lobby_plants_part1', 'Ravadu', [['Ravadu_sad', "Good evening, dear fern. I know four thousand people. What if they're all busy?"]]),
+  talk('hotel_lobby_plants_part1', 'Ravadu', [['Ravadu_sad', "Good evening, dear palm. I know four thousand people. What if they're all busy?"]]),
   talk('hotel_lobby_plants_part2', 'William', [
     ['William_happy', 'Ravadu_surprised', 'Ahoy! One bed, please. With as little swell as possible.'],
     ['Ravadu_love', 'William_happy', 'William! You hate mountains!'],

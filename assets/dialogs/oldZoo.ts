@@ -97,7 +97,7 @@ export default [
     'dialog_zoo_souvenirs',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Ravadu_happy', 'Little tigers! Little pandas! And what are the tiny squares?'],
+      ['Doravi_love', 'Ravadu_happy', 'Souvenirs for everybody! And what are the tiny squares?'],
       ['Ravadu_happy', 'Rirov_happy', "Sandwiches, of felt. Rirov, you get the first one. It's the least I can do."],
     ],
   ),

@@ -123,7 +123,7 @@ export default [
     ],
   ),
   talk('dialog_exhibition_table', 'Rirov', [
-    ['Rirov_love', 'Rudur_calm', "Olives, little rolls, cheese on sticks. It's a beautiful exhibition."],
+    ['Rirov_love', 'Rudur_calm', "There will be snacks. It's a beautiful exhibition."],
     ['Rudur_calm', 'Rirov_thinking', 'One for each guest.'],
     ['Rirov_thinking', 'Rudur_wink', 'And if I come as a group?'],
     ['Rudur_wink', 'Rirov_happy', 'Groups have to take the tour first.'],

@@ -90,7 +90,7 @@ export default [
     'dialog_surfer_island_plant',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_sad', 'Surfer_surprised', "My castle! It's fallen! All nine towers, and nobody was near it!"],
+      ['Doravi_sad', 'Surfer_surprised', "My castle! It's fallen! All the towers, and nobody was near it!"],
       ['Surfer_calm', 'Doravi_sad', 'That happens every night. I thought the sand gets tired, too.'],
       ['Rirov_thinking', 'Doravi_surprised', 'Sand doesn\'t leave a note. "Turtles nest here. Please build elsewhere."'],
     ],

@@ -97,7 +97,7 @@ export default [
     'dialog_surfer_treehouse_complete',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Kiana_happy', "Garlands, lanterns, and the sea between the leaves! It's complete!"],
+      ['Doravi_love', 'Kiana_happy', "Garlands, lamps, and the sea between the leaves! It's complete!"],
       ['Kiana_love', 'Doravi_happy', "Not quite. I've put out a second cup. Step nine."],
       ['Rirov_happy', 'Kiana_happy', 'Then we climb down now. Very slowly, in my case.'],
     ],

@@ -323,6 +323,6 @@ export const builds: Builds = {
     block([20, 66, 4], [34, 24, 24], accent, 2),
   ],
   shutSafe: safe(),
-  safeWithRelic: safe([prop('amphora', 0, 10, 42, 42), glow([0, 34, 46], 52), prop('scroll', 0, 58, 42, 30)]),
+  safeWithRelic: safe([prop('spoon', 0, 10, 42, 42), glow([0, 34, 46], 52), prop('scroll', 0, 58, 42, 30)]),
   safeWithoutRelic: safe([prop('scroll', 0, 58, 42, 30)]),
 };

@@ -294,19 +294,21 @@ export const builds: Builds = {
   ),
   boxSofa: sofa(({ accent }) => along(4, 200).map((x) => block([x - 20, 60, 4], [42, 9, 1], accent, 1)), 2),
   daisyPillows: ({ main, accent }) =>
-    [-92, -52, 52].flatMap((x, i) => [
+    [-92, -52, 12, 52].flatMap((x, i) => [
       block([x, 88, 5], [34, 28, 5], i % 2 ? accent : main, 5),
       card([x, 102, 9], 24, 24, () => daisy(0, 0, 11, i % 2 ? '#ffffff' : accent[0])),
     ]),
   seaPillows: ({ main, accent }) => [
-    block([-92, 88, 5], [38, 27, 5], main, 5),
-    ...[93, 101, 109].map((y) => block([-92, y, 9], [37, 3.4, 1], accent, 0.5)),
-    prop('ring-buoy', 52, 87, 8, 32),
+    ...[-92, 52].flatMap((x) => [
+      block([x, 88, 5], [38, 27, 5], main, 5),
+      ...[93, 101, 109].map((y) => block([x, y, 9], [37, 3.4, 1], accent, 0.5)),
+    ]),
+    prop('ring-buoy', 10, 87, 8, 32),
     prop('whale', -50, 87, 8, 28),
   ],
   sunPillows: ({ main, trim, accent }) => [
-    ...[-94, 52].flatMap((x, i) => [
-      ball([x, 88, 5], 15, i ? trim : main, 0.95),
+    ...[-94, 16, 52].flatMap((x, i) => [
+      ball([x, 88, 5], 15, i % 2 ? trim : main, 0.95),
       ball([x, 99, 19], 3, accent),
     ]),
     block([-54, 88, 5], [42, 20, 5], accent, 8),
