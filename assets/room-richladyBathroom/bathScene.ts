@@ -23,7 +23,7 @@ export function bathScene(rim: { x: number; y: number }): StoryParts {
     const made = piece({ ...place, picture: `${BUNDLE}/scene/${place.picture}`, zIndex: OVER_TUB + 20 });
     return made.attach(item);
   };
-  const [doraviSpine, waterStream] = [skeleton('bath'), skeleton('stream')];
+  const [doraviSpine, waterStream] = [skeleton('bath'), skeleton('running-stream')];
   const doraviMask = node({ name: 'doravi', ...rim, active: false, components: [doraviSpine] });
   const waterMask = node({
     name: 'water',

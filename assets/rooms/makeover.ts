@@ -116,7 +116,7 @@ export function storyLayers(layers: readonly Layer[]): StoryParts {
 
 /** Eyes that close now and then. */
 export function blinking(room: string, [x, y]: Spot): Node {
-  const eyes = skeleton(room, 'lids', 'blink');
+  const eyes = skeleton(room, 'blink', 'blink');
   const blink = make(makeoverBlinkMetaComponent, { delay: 1, interval: 4, eyes });
   return node({ name: 'lids', x, y, zIndex: OVER_CLOTHES, components: [eyes, blink] });
 }

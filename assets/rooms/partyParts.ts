@@ -32,7 +32,11 @@ export const discJockey = (room: string, up: number) => (): { nodes: Node[] } =>
 
 /** Lights that turn while everybody dances. */
 export function partyLights(room: string, x: number, y: number): Node {
-  const spineNode = node({ name: 'beams', active: false, components: [figure(room, 'beams', 'idle')] });
+  const spineNode = node({
+    name: 'beams',
+    active: false,
+    components: [figure(room, 'turning-beams', 'idle')],
+  });
   const party = make(officePartyFunTimeMetaComponent, { spineNode });
   // In front of people and furniture, behind the room's picture `light`.
   return node({ name: 'partyLights', x, y, zIndex: 24_000, components: [party], children: [spineNode] });

@@ -90,10 +90,10 @@ test('texts in pictures are drawn in the font of the game', () => {
   expect(() => render({ svg, stretches: false }, fontFiles(folder))).not.toThrow();
 });
 
-test('a missing recipe and a doubled one are named by their address', () => {
+test('missing recipes and doubled addresses are named', () => {
   const sets = [
     { bundle: 'resources', pictures: { 'ui/cup': picture }, needed: ['ui/cup', 'ui/saucer'] },
-    { bundle: 'resources', pictures: { 'ui/cup': picture } },
+    { bundle: 'resources', pictures: { 'ui/cup': picture }, skeletons: { 'ui/cup': { bones: [] } } },
   ];
   let errors: unknown[] = [];
   try {
@@ -101,7 +101,11 @@ test('a missing recipe and a doubled one are named by their address', () => {
   } catch (error) {
     errors = (error as AggregateError).errors;
   }
-  expect(errors).toEqual(['resources/ui/cup: two recipes', 'resources/ui/saucer: no recipe']);
+  expect(errors).toEqual([
+    'resources/ui/cup: two recipes',
+    'resources/ui/saucer: no recipe',
+    'resources/ui/cup: a picture and a skeleton',
+  ]);
 });
 
 test.each([

@@ -30,6 +30,10 @@ export function joinSets(sets: readonly BundleRecipes[]): Joined[] {
       if (![pictures, json, skeletons, sounds].some((recipes) => Object.hasOwn(recipes, path)))
         errors.push(`${bundle}/${path}: no recipe`);
     }
+  // The game finds files by their address alone, so the skeleton would hide the picture.
+  for (const { bundle, pictures, skeletons } of bundles.values())
+    for (const path of Object.keys(skeletons))
+      if (Object.hasOwn(pictures, path)) errors.push(`${bundle}/${path}: a picture and a skeleton`);
   if (errors.length) throw new AggregateError(errors);
   return [...bundles.values()];
 }

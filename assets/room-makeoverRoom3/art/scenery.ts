@@ -1,4 +1,4 @@
 import { beauty, eyelids } from '#tools/art/people/makeover';
 
 export const pictures = () => eyelids('Doravi');
-export const skeletons = { 'scene/lids': beauty['scene/lids']! };
+export const skeletons = { 'scene/blink': beauty['scene/blink']! };

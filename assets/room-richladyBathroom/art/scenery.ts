@@ -106,7 +106,7 @@ export const skeletons: Record<string, SkeletonFile> = {
       surprised: { length: 1, bones: { head: nod(1, 0, -9, 9, -7, 7, 0) } },
     },
   },
-  'scene/stream': {
+  'scene/running-stream': {
     bones: [{ name: 'stream' }],
     slots: [{ name: 'stream', bone: 'stream', picture: 'stream' }],
     skins: { default: { stream: { stream: { frame: 'scene/stream', y: -24 } } } },

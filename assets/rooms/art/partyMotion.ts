@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '@quorvane/stage';
 import { movingPart } from './motion';
 
-/** The beams of the disco ball. They seem to turn, as they are mirrored half of the time. */
+/** The beams of the disco ball. They seem to turn, as they are mirrored half of the time, and fade in between. */
 export const beams = (): SkeletonFile =>
   movingPart(
     'beams',
@@ -24,8 +24,10 @@ export const beams = (): SkeletonFile =>
             opacity: [
               [0, 210, 'sineInOut'],
               [0.6, 110, 'sineInOut'],
+              [0.95, 0, 'sineInOut'],
               [1.2, 210, 'sineInOut'],
               [1.8, 110, 'sineInOut'],
+              [2.15, 0, 'sineInOut'],
               [2.4, 210],
             ],
           },

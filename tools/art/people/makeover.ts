@@ -126,7 +126,7 @@ export const eyelids = (name: CastName): Record<string, Picture> => {
 export const beauty: Record<string, SkeletonFile> = {
   'scene/shower': shower,
   'scene/treatment': treatment,
-  'scene/lids': blink,
+  'scene/blink': blink,
 };
 
 const spotlights: SkeletonFile = {
@@ -175,7 +175,7 @@ const spotlights: SkeletonFile = {
 
 /** Skeletons for the rooms where somebody shows a new look. */
 export const podiumSkeletons: Record<string, SkeletonFile> = {
-  'scene/lids': blink,
+  'scene/blink': blink,
   'scene/spotlights': spotlights,
 };
 
