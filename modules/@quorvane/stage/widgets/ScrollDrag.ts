@@ -17,7 +17,7 @@ export interface Scrollable {
 
 /** A shorter movement is still a tap, because thumbs wobble. */
 const TAP_SLOP = 10;
-/** How much the newest frame counts in the speed of a fling. */
+/** How much the newest 60th of a second counts in the speed of a fling. */
 const NEWEST_WEIGHT = 0.6;
 
 /** A finger on a list. The pressed node gets the touch until the finger has moved along the list. */
@@ -53,10 +53,19 @@ export class ScrollDrag {
 
   /** Called once per frame, to know the speed at which the finger lets go. */
   measure(dt: number): void {
+    if (dt <= 0) return;
     const now = this.list.scrolled;
-    this.speed.x += ((now.x - this.last.x) / dt - this.speed.x) * NEWEST_WEIGHT;
-    this.speed.y += ((now.y - this.last.y) / dt - this.speed.y) * NEWEST_WEIGHT;
+    const weight = 1 - (1 - NEWEST_WEIGHT) ** (60 * dt);
+    this.speed.x += ((now.x - this.last.x) / dt - this.speed.x) * weight;
+    this.speed.y += ((now.y - this.last.y) / dt - this.speed.y) * weight;
     this.last = now;
+  }
+
+  /** The speed of the fling, in the frame after it. On a slow phone, all of it may lie between two frames. */
+  finalSpeed(dt: number): Vec2 {
+    const before = { ...this.speed };
+    this.measure(dt);
+    return Math.hypot(before.x, before.y) > Math.hypot(this.speed.x, this.speed.y) ? before : this.speed;
   }
 
   /** Decides once: a movement along the list scrolls it, one across it is left to the pressed node. */

@@ -193,6 +193,17 @@ test.each<[string, () => void]>([
   expect(list.isScrolling).toBe(false);
 });
 
+test('a fling goes on, even if all of it lies between two frames', () => {
+  const { x, y } = list.node.toWorld({ x: 0, y: 0 });
+  stage
+    .touch(list.node)
+    .move({ x, y: y + 20 })
+    .move({ x, y: y + 100 })
+    .release();
+  stage.advance(1, 1 / 15);
+  expect(list.offset.y).toBeGreaterThan(200);
+});
+
 test('a drag ends with its touch, even if the canvas keeps the end of the touch from the list', () => {
   const { x, y } = list.node.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(list.node).move({ x, y: y - 60 });

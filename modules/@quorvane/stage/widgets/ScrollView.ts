@@ -119,7 +119,7 @@ export class ScrollView extends Component {
   override update(dt: number): void {
     // A parent may have stopped the end of the touch, or the pressed node may have left the list.
     if (this.#drag && !input.pressed?.isChildOf(this.node)) this.release();
-    if (dt > 0) this.#drag?.measure(dt);
+    this.#drag?.measure(dt);
     if (!this.#motion) return;
     const next = this.#motion(dt);
     if (next) this.moveTo(next);
@@ -179,7 +179,11 @@ export class ScrollView extends Component {
     if (now.x !== allowed.x || now.y !== allowed.y) {
       this.startMotion(glide(now, () => this.clamp(now), BOUNCE_SECONDS, true));
     } else if (drag?.isScrolling) {
-      this.startMotion(coast(now, this.inertia ? drag.speed : vec2(), (offset) => this.clamp(offset)));
+      let motion: ScrollMotion | null = null;
+      this.startMotion((dt) => {
+        motion ??= coast(now, this.inertia ? drag.finalSpeed(dt) : vec2(), (offset) => this.clamp(offset));
+        return motion(dt);
+      });
     } else this.rest();
   }
 

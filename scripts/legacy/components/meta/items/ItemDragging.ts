@@ -133,13 +133,15 @@ export class ItemDragging {
     if (item.isInteractable()) item.getComponentInChildren(interactableItemMetaComponent)?.play();
   }
 
-  /** Makes the item follow the finger from the next frame on, one step per frame. */
+  /** Makes the item follow the finger from the next frame on. */
   moveItem(item: Item): void {
     if (item.moved) this.dragged = item;
   }
 
-  update(): void {
-    if (this.dragged?.isValid && !this.movingCanceling) this.follow(this.dragged);
+  /** Takes a step for each 60th of a second, so that items don't lag behind on phones with fewer frames. */
+  update(dt: number): void {
+    for (let steps = Math.max(1, Math.round(60 * dt)); steps > 0; steps--)
+      if (this.dragged?.isValid && !this.movingCanceling) this.follow(this.dragged);
   }
 
   /** Returns the item's next step towards the finger, which is `pending` away. */

@@ -52,6 +52,13 @@ test('a dragged item follows the finger, looks larger in front, and its place is
   expect([item().moved, globals.movingItemRightNow, item().node.opacity]).toEqual([false, false, 255]);
 });
 
+test('a dragged item doesn’t lag behind when there are few frames', async () => {
+  yard = await enterYard([owned(tree)]);
+  grab().move(inRoom(-290, -200)).move(inRoom(0, -200));
+  await yard.stage.play(0.2, 1 / 15);
+  expect(place().x).toBeGreaterThan(-100);
+});
+
 test('what has no position in the record yet is dragged from where it stands', async () => {
   yard = await enterYard([owned(tree)]);
   delete item().data?.position;

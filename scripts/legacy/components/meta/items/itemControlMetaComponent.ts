@@ -157,8 +157,8 @@ export class itemControlMetaComponent extends Component {
     globals.controlPanelOpen = false;
   }
 
-  override update(): void {
-    this.dragging.update();
+  override update(dt: number): void {
+    this.dragging.update(dt);
   }
 
   get selected(): baseItemMetaComponent | null {
