@@ -45,6 +45,18 @@ test('a hold repeats its input once after each run, its animations and the delay
   expect(repeated).toHaveLength(2);
 });
 
+test('a repetition waits for a locked board', () => {
+  const { board, repeated, endAnimations } = hold();
+  board.world.lockInput();
+  endAnimations();
+  vi.advanceTimersByTime(150);
+  expect(repeated).toHaveLength(0);
+  board.world.unlockInput();
+  endAnimations();
+  vi.advanceTimersByTime(150);
+  expect(repeated).toHaveLength(1);
+});
+
 test('a hold repeats the input that its `inputType` names', () => {
   const { repeated, endAnimations } = hold({ inputType: 'pop' });
   endAnimations();

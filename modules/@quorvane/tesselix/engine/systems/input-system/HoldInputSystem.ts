@@ -84,7 +84,7 @@ export class HoldInputSystem extends PipelineProcessSystem {
     this._cancel();
     if (!hold) return;
     this._pending = hold;
-    this._animations.once(EVENT_ANIMATIONS_END, () => this._repeatLater(hold), this);
+    this._awaitAnimations(hold);
   }
 
   private get _hold(): HoldInputComponent | null {
@@ -106,8 +106,17 @@ export class HoldInputSystem extends PipelineProcessSystem {
     this._pending = null;
   }
 
+  private _awaitAnimations(hold: HoldInputComponent): void {
+    this._animations.once(EVENT_ANIMATIONS_END, () => this._repeatLater(hold), this);
+  }
+
   private _repeatLater(hold: HoldInputComponent): void {
     this._timer = setTimeout(() => {
+      // That was the end of a run without animations, and the locked board would ignore the input.
+      if (!this._world.getEnabledComponent(ComponentKeys.input)) {
+        this._awaitAnimations(hold);
+        return;
+      }
       this._pending = null;
       // The finger may have been lifted, or a window opened, without a run in between.
       if (this._hold !== hold) return;
