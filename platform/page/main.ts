@@ -20,7 +20,7 @@ async function start(): Promise<void> {
   await startStage();
   const { gameContent } = await game;
   await Promise.race([fonts, new Promise((resolve) => setTimeout(resolve, FONT_TIMEOUT))]);
-  bundles.setSource(gameSource(gameContent));
+  bundles.setSource(gameSource({ ...gameContent, startPage: document.title }));
   await openScreen(new URLSearchParams(location.search));
 }
 

@@ -26,10 +26,12 @@ export function watchStart(): void {
 
   const ask = (file: string, init?: RequestInit): Promise<boolean> =>
     fetch(file, { ...init, signal: AbortSignal.timeout(ANSWER_TIMEOUT) }).then(
-      ({ ok, body }) => {
+      ({ ok, body, headers }) => {
         // The page loads the content itself when it restarts.
         body?.cancel();
-        return ok;
+        // The browser may keep a network's login page in place of the file, and for weeks.
+        const isPage = headers.get('content-type')?.includes('text/html');
+        return isPage && !init ? ask(file, { cache: 'reload' }) : ok;
       },
       () => false,
     );

@@ -1,5 +1,6 @@
 import { NotFoundError } from './BundleSource';
 import type { DownloadPreset } from './downloads';
+import { distrust } from './request';
 import { Texture } from './Texture';
 import { viewer } from './viewer';
 
@@ -44,8 +45,9 @@ export class Sheet extends Texture {
     if (viewer.isWatching) await this.fetch(preset);
   }
 
-  /** Called when the file can't be read, as it may have been cut off on its way. */
-  forget(): void {
+  /** Called when the file can't be read. If it was cut off on its way, the browser may have kept only a part. */
+  forget({ size }: Blob): void {
+    if (size !== this.bytes) distrust(this.url);
     this.file = null;
   }
 }

@@ -5,7 +5,7 @@ import { DownloadWatchdog } from './DownloadWatchdog';
 import { type DownloadPreset, download } from './downloads';
 import { Font } from './Font';
 import { AudioClip } from './media';
-import type { Answer, Fetch } from './request';
+import { type Answer, distrust, type Fetch } from './request';
 import { Sheet } from './Sheet';
 import { Atlas, SpriteFrame } from './SpriteFrame';
 
@@ -68,14 +68,25 @@ const hasScreen = (): boolean => typeof document !== 'undefined';
 /** Milliseconds without data until an index is requested again. Short, as nothing can start without it. */
 const LONGEST_SILENCE_OF_INDEX = 10_000;
 
-/** Returns null if the bundle has no art. */
-export async function readArtIndex(fetch: Fetch, folder: string): Promise<ArtIndex | null> {
+/**
+ * Returns null if the bundle has no art. Some servers then answer with the start page, which contains
+ * `startPage`.
+ */
+export async function readArtIndex(
+  fetch: Fetch,
+  folder: string,
+  startPage: string,
+): Promise<ArtIndex | null> {
+  const url = `${folder}/index.json`;
   try {
     return await download(async () => {
-      const file = await get(fetch, `${folder}/index.json`, 'bundle', LONGEST_SILENCE_OF_INDEX);
-      // Some servers answer with the start page for every address they don't know.
-      if (file.type.includes('text/html')) throw new NotFoundError(folder);
-      return JSON.parse(await file.text()) as ArtIndex;
+      const file = await get(fetch, url, 'bundle', LONGEST_SILENCE_OF_INDEX, startPage);
+      try {
+        return JSON.parse(await file.text()) as ArtIndex;
+      } catch (error) {
+        distrust(url);
+        throw error;
+      }
     }, 'bundle');
   } catch (error) {
     if (error instanceof NotFoundError) return null;
@@ -166,14 +177,25 @@ export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Ite
 }
 
 /** Fetches a whole file. Preloads get a low priority, as browsers limit the requests to a server. */
-async function get(fetch: Fetch, url: string, preset?: DownloadPreset, silenceLimit?: number): Promise<Blob> {
+async function get(
+  fetch: Fetch,
+  url: string,
+  preset?: DownloadPreset,
+  silenceLimit?: number,
+  startPage?: string,
+): Promise<Blob> {
   const isForLater = preset === 'preload';
   const watch = new DownloadWatchdog(isForLater, silenceLimit);
   try {
     const priority = isForLater ? 'low' : 'auto';
     const response = await fetch(url, { priority, signal: watch.signal, onPart: () => watch.hear() });
-    if (response.ok) return await watch.readWhole(response);
-    throw refusal(url, response);
+    if (!response.ok) throw refusal(url, response);
+    const file = await watch.readWhole(response);
+    if (!file.type.includes('text/html')) return file;
+    if (startPage !== undefined && (await file.text()).includes(startPage)) throw new NotFoundError(url);
+    // It comes from somebody on the way, such as a hotel's network that wants the player to log in.
+    distrust(url);
+    throw new Error(`${url} was answered with another page`);
   } finally {
     watch.end();
   }

@@ -48,6 +48,19 @@ function open(): void {
   );
 }
 
+test('the login page of a network is neither taken for a file nor for the sign that a bundle has no art', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const answers = ['<title>Log in</title>', '<title>Game</title>'];
+  const html = { headers: { 'content-type': 'text/html' } };
+  const fetch = vi.fn(async () => new Response(answers.shift(), html));
+  const modules = { './tea/cup.ts': async () => ({}) };
+  const index = gameSource({ fetch, modules, startPage: '<title>Game' }).index('tea');
+  await vi.runAllTimersAsync();
+  expect([...(await index).keys()]).toEqual(['cup']);
+  expect(fetch).toHaveBeenCalledTimes(2);
+});
+
 test('pictures know their place on the sheet, and share its texture', async () => {
   open();
   const frame = await loadAsset(SpriteFrame, 'kitchen/cup');

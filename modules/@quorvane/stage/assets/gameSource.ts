@@ -19,6 +19,8 @@ export interface GameSourceOptions {
   /** Returns more modules for a bundle. Called when the bundle is opened. */
   modulesOf?: (bundle: string) => Modules;
   fetch?: Fetch;
+  /** Words by which the game's start page can be told from the pages of others. */
+  startPage?: string;
 }
 
 /** The game's bundles: generated art together with content written as modules. */
@@ -27,11 +29,12 @@ export function gameSource({
   modules = {},
   modulesOf = () => ({}),
   fetch = request,
+  startPage = '',
 }: GameSourceOptions): BundleSource {
   return {
     async index(name) {
       const folder = `${art}/${name}`;
-      const index = await readArtIndex(fetch, folder);
+      const index = await readArtIndex(fetch, folder, startPage);
       const entries = new Map(
         [modules, modulesOf(name)].flatMap((group) => [...writtenEntries(group, name, index?.needs)]),
       );

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { request } from './request';
+import { Sheet } from './Sheet';
 
 /** Behaves like a browser's `XMLHttpRequest`. */
 class FakeRequest {
@@ -50,4 +51,17 @@ test('a request fails when the connection is lost, and when it is aborted', asyn
   const unwanted = ask();
   giveUp.abort(new Error('Timed out: no data received'));
   await expect(unwanted).rejects.toThrow('Timed out');
+});
+
+test.each([
+  ['complete is read from the browser’s cache again', 3, undefined],
+  ['cut off is fetched past the browser’s cache', 9, 'reload'],
+])('a picture that can’t be unpacked and was %s', async (_, bytes, cache) => {
+  vi.stubGlobal('XMLHttpRequest', undefined);
+  const fetch = vi.fn(async (_url: string, _options?: RequestInit) => new Response('cup'));
+  vi.stubGlobal('fetch', fetch);
+  const sheet = new Sheet(8, 8, '/art/cup.webp', bytes, async () => (await ask()).blob());
+  sheet.forget(await sheet.fetch());
+  await sheet.fetch();
+  expect(fetch.mock.calls.map(([, options]) => options?.cache)).toEqual([undefined, cache]);
 });

@@ -9,12 +9,21 @@ export type Answer = Pick<Response, 'ok' | 'status' | 'headers' | 'body' | 'blob
 /** Requests a file. An answer without a `body` has already arrived as a whole. */
 export type Fetch = (url: string, options: RequestOptions) => Promise<Answer>;
 
+const distrusted = new Set<string>();
+
+/**
+ * Makes the next request for a file pass the browser's cache. It may hold a part of the file, or the login page
+ * of a network, and for weeks.
+ */
+export const distrust = (url: string): unknown => distrusted.add(url);
+
 /**
  * Uses `XMLHttpRequest`, because it reports progress without handing over each part of the file, which would
  * slow down the start of the page. It has no priorities, so requests with a low one use `fetch`.
  */
-export const request: Fetch = (url, options) =>
-  typeof XMLHttpRequest === 'undefined' || options.priority === 'low'
+export const request: Fetch = (url, options) => {
+  if (distrusted.delete(url)) return fetch(url, { ...options, cache: 'reload' });
+  return typeof XMLHttpRequest === 'undefined' || options.priority === 'low'
     ? fetch(url, options)
     : new Promise((resolve, reject) => {
         const { signal, onPart } = options;
@@ -36,3 +45,4 @@ export const request: Fetch = (url, options) =>
         signal.addEventListener('abort', () => xhr.abort(), { once: true });
         xhr.send();
       });
+};

@@ -109,7 +109,7 @@ export class SheetSource extends TextureSource {
     try {
       return await decodeImage(file, this.pixelWidth, this.pixelHeight, STRIP_HEIGHT);
     } catch (error) {
-      this.sheet.forget();
+      this.sheet.forget(file);
       throw new Error(`Cannot decode ${this.sheet.url}`, { cause: error });
     }
   }

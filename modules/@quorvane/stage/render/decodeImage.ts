@@ -1,4 +1,5 @@
 import type { DecodeRequest, DecodeResult, Strip } from './decodeWorker';
+import workerFile from './decodeWorker?worker&url';
 
 let worker: Worker | null = null;
 let lastId = 0;
@@ -24,7 +25,7 @@ export async function decodeImage(
 }
 
 function start(): Worker {
-  const started = new Worker(new URL('./decodeWorker.ts', import.meta.url), { type: 'module' });
+  const started = new Worker(workerFile, { type: 'module' });
   started.onmessage = ({ data }: MessageEvent<DecodeResult>) => {
     waiting.get(data.id)?.(data);
     waiting.delete(data.id);
@@ -33,6 +34,8 @@ function start(): Worker {
   started.onerror = ({ message }) => {
     worker = null;
     started.terminate();
+    // The browser may keep the login page of a network in place of the file, and for weeks.
+    fetch(workerFile, { cache: 'reload' }).catch(() => {});
     for (const [id, answer] of waiting) answer({ id, failure: message || 'The unpacker could not start' });
     waiting.clear();
   };
