@@ -148,7 +148,10 @@ async function prepareApi(
   timeout: number,
   log: (line: string) => void,
 ): Promise<void> {
-  api.addHook('onRequest', async ({ method, url, ip }, { raw }) => {
+  api.addHook('onRequest', async ({ method, url, ip }, reply) => {
+    // A proxy that keeps answers would tell games an old time, and bring players their gifts again.
+    reply.header('Cache-Control', 'no-store');
+    const { raw } = reply;
     const start = performance.now();
     raw.once('close', () => {
       const duration = Math.round(performance.now() - start);

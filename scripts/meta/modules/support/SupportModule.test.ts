@@ -54,10 +54,10 @@ test('a gift is paid once, also when the backend hears of it later', async () =>
   next.processMessage(next.getFirstMessage()!);
   next.processMessage(next.getFirstMessage()!);
   expect(next.needShowSupportWindow).toBe(false);
-  const { params } = device;
-  await vi.waitFor(() =>
-    expect([remote, params['stored'], params['paidSupportMessages']]).toEqual([[], [], []]),
-  );
+  await vi.waitFor(() => expect([remote, device.params['stored']]).toEqual([[], []]));
+  // A proxy repeats an old answer.
+  remote.push(message('a'));
+  expect((await device.start()).hasMessage()).toBe(false);
 });
 
 test('a gift can be taken on another device until the record with its payment has been saved', async () => {

@@ -7,8 +7,9 @@ interface Options {
   enabled: boolean;
 }
 
-/** Ids of messages that were paid, but whose source doesn't know it yet. */
+/** Ids of the last messages that were paid. Their source may not know it yet, or a proxy may repeat an old answer. */
 const PAID = 'paidSupportMessages';
+const MAX_PAID = 40;
 
 /** Gifts and compensations that the team hands to one player. They are shown one after the other. */
 export class SupportModule {
@@ -33,7 +34,8 @@ export class SupportModule {
    * off, the note is only stored by the save that pays.
    */
   notePaid({ _id }: SupportMessage, save = true): void {
-    if (!this.paid.includes(_id)) this.options.userStorage.setParam(PAID, [...this.paid, _id], save);
+    if (!this.paid.includes(_id))
+      this.options.userStorage.setParam(PAID, [...this.paid, _id].slice(-MAX_PAID), save);
   }
 
   /** Removes a message that was paid. Doesn't wait for its source to hear of it. */
@@ -67,10 +69,6 @@ export class SupportModule {
       // Afterwards the source forgets the message, so the payment must be safe.
       await userStorage.savedEverywhere();
       await supportMessageService.process(message);
-      userStorage.setParam(
-        PAID,
-        this.paid.filter((id) => id !== message._id),
-      );
     } catch (error) {
       console.error(`Process support message ${message._id} error`, error);
     }
