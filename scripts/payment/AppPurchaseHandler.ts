@@ -32,6 +32,8 @@ export class ServerAppPaymentVerifier extends AppPaymentVerifier {
       const done = (payment: unknown, failure: unknown): void => {
         console.log('ServerAppPaymentVerifier', 'verify', purchase.type, Boolean(failure));
         if (failure) reject(failure);
+        // A network's login page, for example, is no answer of the backend.
+        else if (payment === undefined) reject({ response: 'no confirmation', status: 0, state: 4 });
         else resolve(payment);
       };
       requester.post(path, this._getPaymentData(purchase, product), done, 'json', config.jwt);

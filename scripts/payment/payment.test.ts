@@ -176,6 +176,14 @@ test.each([
   expect(shop.credited).toHaveLength(1);
 });
 
+test('the login page of a network confirms no purchase', async () => {
+  vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(undefined as never, null));
+  const { service, store } = start();
+  await service.init();
+  await expect(service.purchase(service.getProducts()[0]!)).rejects.toMatchObject({ status: 0 });
+  expect([shop.credited, (await store.getPurchases()).length]).toEqual([[], 1]);
+});
+
 test('a purchase that fails while an older one is being confirmed is handed over later, too', async () => {
   const post = vi.spyOn(requester, 'post').mockImplementation(() => {});
   const { service, store, paymentHelper, services } = start(pending('gems'));
