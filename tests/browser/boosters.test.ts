@@ -23,3 +23,24 @@ test('scissors cut what they are dropped on, though the screen around the board 
   expect(things).toEqual(['design-tool-1', 'design-tool-1', 'design-tool-1']);
   expect(hand.faults).toEqual([]);
 });
+
+test('scissors that miss the bag are not used up on the item that they passed', async () => {
+  hand = await openHand('?screen=merge');
+  await hand.change(({ mergeGames }) => {
+    const { items } = mergeGames!['main']!;
+    items['0-1']!.id = mergeItemsEnum['booster-scissors-1'];
+    Object.assign(items['1-0']!.state!, { x: 9, y: 6 });
+  });
+  const before = await hand.board();
+  const { x, y } = (await hand.find([6, 9]))!;
+  await hand.drag([0, 1], [6, 8]);
+  await hand.run(1);
+  await hand.drag([6, 8], { x: x + 50, y });
+  await hand.run(2);
+  const after = await hand.board();
+  expect([after[6]!.slice(8), after.flat().sort()]).toEqual([
+    ['booster-scissors-1', 'design-tool-2'],
+    before.flat().sort(),
+  ]);
+  expect(hand.faults).toEqual([]);
+});

@@ -1,3 +1,4 @@
+import type { TouchEvent } from '@quorvane/stage';
 import {
   EntityPoolInputHandler,
   Input,
@@ -7,9 +8,10 @@ import {
   TutorialComponent,
   type UnlockResource,
 } from '@quorvane/tesselix/engine';
-import { GridEvent, type GridTapRecord } from '@quorvane/tesselix/view';
+import { type GridDragRecord, GridEvent, type GridTapRecord } from '@quorvane/tesselix/view';
 import { hideRefusal } from '#scripts/common/refuse';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { MergeBoosterComponent } from '../boosters/MergeBoosterComponent';
 import type { MergeGame } from '../game/MergeGame';
 import { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
 import { TaskCollectionViewComponent } from '../panels/orders/TaskCollectionViewComponent';
@@ -62,10 +64,11 @@ export function connectBoardInput(game: MergeGame, views: BoardViews): void {
 
 function listenToGrid(
   game: MergeGame,
-  { grid: { node: grid }, inventorySlot }: BoardViews,
+  { grid: board, inventorySlot }: BoardViews,
   send: (type: InputType, data?: InputData, force?: boolean) => boolean,
   mayHold: () => boolean,
 ): void {
+  const { node: grid } = board;
   const dataOf = (record: GridTapRecord): InputData => ({ ...record });
   const tap = (record: GridTapRecord): void => {
     // "Tap again!" would hide what the second tap brings.
@@ -84,5 +87,9 @@ function listenToGrid(
   const hand = new BoardDrag(game, inventorySlot);
   grid.on(GridEvent.DRAG_START, hand.take, hand);
   grid.on(GridEvent.DRAG, hand.move, hand);
-  grid.on(GridEvent.DROP, hand.drop, hand);
+  grid.on(GridEvent.DROP, (record: GridDragRecord, touch: TouchEvent) => {
+    // Otherwise a booster that misses the bag would be used up on the last item that it passed.
+    const misses = record.entity.hasEnabledComponent(MergeBoosterComponent.KEY) && board.isBeside(touch);
+    hand.drop(misses ? { ...record, cell: record.startCell } : record, touch);
+  });
 }

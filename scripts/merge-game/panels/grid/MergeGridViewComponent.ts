@@ -1,4 +1,4 @@
-import { component, type Node, rectContains, type Vec2 } from '@quorvane/stage';
+import { component, type Node, rectContains, type TouchEvent, type Vec2 } from '@quorvane/stage';
 import type { Cell, Entity, Grid } from '@quorvane/tesselix/engine';
 import { GridViewComponent, type ViewRenderer, viewNodeOf } from '@quorvane/tesselix/view';
 import { restingOrder } from '../../presentation/toolkit/boardPlaces';
@@ -34,6 +34,16 @@ export class MergeGridViewComponent extends GridViewComponent {
   setGridBackground(node: Node | null): void {
     this.#background = node;
     this.#fitBackground();
+  }
+
+  /** Whether the finger is clearly beside the board, and not only a little beyond its edge. */
+  isBeside(touch: TouchEvent): boolean {
+    const location = this.entities.toLocal(touch.location);
+    const padding = this.mergeableAreaPadding;
+    return !this._grid?.findCell((cell) => {
+      const node = viewNodeOf(cell);
+      return node !== null && rectContains(padded(node, padding), location);
+    });
   }
 
   /** Ends the hold, even if the finger is still down. */
@@ -78,9 +88,7 @@ export class MergeGridViewComponent extends GridViewComponent {
       item !== dragged &&
       this.#merging?.canMerge(item, dragged) === true;
     const padding = isMerging ? this.mergeableAreaPadding : 0;
-    const { x, y, width, height } = node.boundingBox();
-    const area = { x: x - padding, y: y - padding, width: width + 2 * padding, height: height + 2 * padding };
-    if (!rectContains(area, location)) return null;
+    if (!rectContains(padded(node, padding), location)) return null;
     return { cell, node, isMerging, distance: Math.hypot(node.x - location.x, node.y - location.y) };
   }
 
@@ -89,6 +97,11 @@ export class MergeGridViewComponent extends GridViewComponent {
     // The scale is 1 in the game, which enlarges a parent of this node instead.
     this.#background?.setSize(width / scaleX + MARGIN, height / scaleY + MARGIN);
   }
+}
+
+function padded(node: Node, padding: number) {
+  const { x, y, width, height } = node.boundingBox();
+  return { x: x - padding, y: y - padding, width: width + 2 * padding, height: height + 2 * padding };
 }
 
 const isBetter = (a: Candidate, b: Candidate): boolean =>
