@@ -1,5 +1,5 @@
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
-import { at, type Entry, heap, hue, mark, own, plated, type Thing, tint, toLook, treasure } from './brush';
+import { at, type Entry, heap, mark, own, plated, type Thing, tint, toLook, treasure } from './brush';
 import type { Look } from './look';
 
 const ruby = own('gem', '#f0365c');
@@ -26,13 +26,13 @@ function pass<Name extends string>(name: Name, paint: string, sign: Thing) {
 }
 
 /** Dice, ticket and pass of a season's board game. */
-function boardGame<Name extends string>(name: Name, paint: string, ticketHue: number, sign: Thing) {
+function boardGame<Name extends string>(name: Name, paint: string, sign: Thing) {
   const looks: Record<string, Entry> = {
     [`${name}DiceRoll`]: [
       at(tint('game-die', paint), 0.38, 0.4, 0.72, -12),
       at(tint('game-die', paint), 0.68, 0.7, 0.56, 14),
     ],
-    [`${name}PremiumPlayer`]: [hue('ticket', ticketHue), at(sign, 0.74, 0.72, 0.44)],
+    [`${name}PremiumPlayer`]: ['ticket', at(sign, 0.74, 0.72, 0.44)],
   };
   return {
     ...(looks as Record<`${Name}${'DiceRoll' | 'PremiumPlayer'}`, Entry>),
@@ -85,20 +85,20 @@ const entries: Readonly<Record<ResourceName, Entry>> = {
   makeover3AnnouncementLevel: announcement('#2fb5aa', 'high-heeled-shoe'),
   ...pass('autumnPass', '#e0803a', 'maple-leaf'),
   boardGameCrystal: tint(ruby, '#58b4f2'),
-  ...boardGame('boardGame', '#ee5a5f', 0, 'crown'),
+  ...boardGame('boardGame', '#ee5a5f', 'crown'),
   ...pass('winterPass', '#5fa8f0', 'snowflake'),
   ...event('makeoverRudur1', '#ff9f45', 'glasses'),
   ...event('makeoverRudur2', '#4fa5f2', 'womans-clothes'),
   ...event('makeoverRudur3', '#ee5a5f', 'wrapped-gift'),
   makeoverRudur2AnnouncementLevel: announcement('#4fa5f2', 'womans-clothes'),
   makeoverRudur3AnnouncementLevel: announcement('#ee5a5f', 'wrapped-gift'),
-  ...boardGame('springBoardGame', '#7fc96a', 70, 'cherry-blossom'),
-  ...boardGame('summerBoardGame', '#ffc23d', 20, 'sun'),
-  ...boardGame('autumnBoardGame', '#e0803a', -30, 'maple-leaf'),
+  ...boardGame('springBoardGame', '#7fc96a', 'cherry-blossom'),
+  ...boardGame('summerBoardGame', '#ffc23d', 'sun'),
+  ...boardGame('autumnBoardGame', '#e0803a', 'maple-leaf'),
   preciseThrowDarts: 'bullseye',
   ...event('officePartyNew', '#e05ad0', 'confetti-ball'),
   preciseThrowLevel: [own('star', '#ee5a5f'), at('bullseye', 0.5, 0.54, 0.46)],
-  ...boardGame('winterBoardGame', '#6fb4f5', 160, 'snowflake'),
+  ...boardGame('winterBoardGame', '#6fb4f5', 'snowflake'),
   ...pass('midSeasonPass', '#b06bff', 'four-leaf-clover'),
   artGallery2025Point: plated('framed-picture', '#a98af5', '#fff6e0'),
 };

@@ -60,7 +60,11 @@ export const cabinet = {
   ],
   'cabinet-sewing-broken': [
     [...small(own('pincushion', '#8d7f8f')), at('adhesive-bandage', 0.62, 0.66, 0.4)],
-    [at(own('sewing-machine', '#8d93ad'), 0.5, 0.5, 0.9, -16), at('adhesive-bandage', 0.5, 0.34, 0.5)],
+    [
+      at(full('basket', '#a08a78', 'thread', 'yarn'), 0.46, 0.46, 0.86, -18),
+      at('adhesive-bandage', 0.5, 0.6, 0.42),
+      at('yarn', 0.8, 0.8, 0.4),
+    ],
     [
       at(own('sewing-machine', '#b5603a'), 0.5, 0.5, 0.9, 14),
       at('adhesive-bandage', 0.52, 0.34, 0.4),
