@@ -8,8 +8,6 @@ interface Entry {
   score: number;
   /** Whether the game has confirmed that the player takes part. */
   qualified: boolean;
-  /** The player's score in his previous championship. */
-  last_score: number;
 }
 
 /** A participant: the id of his record, and the id that the standings show. */
@@ -77,7 +75,7 @@ export class Championship {
   async confirmFinish({ id }: Entrant): Promise<boolean> {
     const confirmed = await this.database.query(
       `UPDATE championship_entries
-       SET period = $2, entered_at = $3, last_score = score, score = 0, qualified = false
+       SET period = $2, entered_at = $3, score = 0, qualified = false
        WHERE player = $1 AND period < $2 RETURNING player`,
       [id, this.period, this.now()],
     );
@@ -94,7 +92,7 @@ export class Championship {
 
   private find({ id }: Entrant): Promise<Entry[]> {
     return this.database.query<Entry>(
-      'SELECT period, name, score, qualified, last_score FROM championship_entries WHERE player = $1',
+      'SELECT period, name, score, qualified FROM championship_entries WHERE player = $1',
       [id],
     );
   }
@@ -113,7 +111,7 @@ export class Championship {
   private rank({ userId }: Entrant, entry: Entry) {
     const elapsed = Math.min(1, (this.now() - startOf(entry.period)) / PERIOD_LENGTH);
     const player = { userId, name: entry.name, score: entry.score };
-    const all = [...rivalsOf(userId, entry.period, elapsed, entry.last_score), player];
+    const all = [...rivalsOf(userId, entry.period, elapsed), player];
     return all
       .map((row) => ({ ...row, place: 1 + all.filter(({ score }) => score > row.score).length }))
       .sort((a, b) => a.place - b.place);

@@ -44,20 +44,17 @@ test('a player enters the championship with his first request, and is ranked by 
   await expect(client.syncData('', 'Anna', '', {})).rejects.toMatchObject({ code: 400 });
 });
 
-test('a new player wins the championship with many orders, and not with a handful', () => {
+test('with many orders a player wins some championships and loses others, with a handful he wins none', () => {
   // The last reward of each order counts for the championship.
   const cups = ChampionshipTasksConfig.flat().map(({ reward }) => reward.at(-1)!.amount);
   const placesWith = (orders: number): number[] => {
     const own = cups.slice(0, orders).reduce((sum, amount) => sum + amount);
-    const players = Array.from({ length: 50 }, (_, index) => `player-${index}`);
-    const [period, elapsed, lastScore] = [0, 1, 0];
-    return players.map(
-      (player) => 1 + rivalsOf(player, period, elapsed, lastScore).filter(({ score }) => score > own).length,
-    );
+    const periods = Array.from({ length: 50 }, (_, period) => period);
+    return periods.map((period) => 1 + rivalsOf('anna', period, 1).filter(({ score }) => score > own).length);
   };
-  expect(Math.min(...placesWith(5))).toBeGreaterThan(15);
-  expect(Math.min(...placesWith(20))).toBeGreaterThan(3);
-  expect(Math.max(...placesWith(60))).toBe(1);
+  expect(Math.min(...placesWith(5))).toBeGreaterThan(10);
+  expect(placesWith(40)).toContain(1);
+  expect(Math.max(...placesWith(40))).toBeGreaterThan(3);
 });
 
 test('rivals gain points, and the next championship begins only after the player has seen the result', async () => {

@@ -22,8 +22,10 @@ const NAMES = [
 ];
 /** Parts of a championship. In each of them a rival plays or sleeps. */
 const SLOTS = 48;
-/** Cups that a first-time player collects, with ten orders a day that each pay some. */
-const NEWCOMER_SCORE = 3000;
+/** Cups of a player who fills ten orders a day. Each of them pays some. */
+const USUAL_SCORE = 3000;
+/** In a hard championship the rivals get up to three times as many, in an easy one down to a third. */
+const SPREAD = 3;
 
 export interface Rival {
   userId: string;
@@ -42,12 +44,12 @@ function chance(...words: readonly (string | number)[]): number {
 
 /**
  * Returns a player's rivals in the championship with the number `period`. `elapsed` tells how much of it is
- * over: 0 at the beginning, 1 at the end. `lastScore` is what the player had at the end of his previous one,
- * or 0. Nothing about the rivals is stored, as their scores follow from the time. They keep about the
- * player's own pace, so that the first place is hard to win and the last one hard to get.
+ * over: 0 at the beginning, 1 at the end. Nothing about the rivals is stored, as their scores follow from the
+ * time. Some championships are harder than others, so that nobody always wins or never. They get no harder
+ * when the player does well, as he would win less often than somebody who only plays every second one.
  */
-export function rivalsOf(player: string, period: number, elapsed: number, lastScore: number): Rival[] {
-  const baseScore = Math.max(lastScore, NEWCOMER_SCORE);
+export function rivalsOf(player: string, period: number, elapsed: number): Rival[] {
+  const baseScore = USUAL_SCORE * SPREAD ** (2 * chance(player, period) - 1);
   return NAMES.map((name, index) => {
     const key = [player, period, name] as const;
     // About four end above `baseScore`, the others below.
