@@ -121,10 +121,10 @@ test('every generator gives all it has, and then leaves or fills up again', () =
 test('an automatic generator puts items into the cells around it, and uses no energy', () => {
   const { board, purse } = play('. . . . / . solar-9 . . / . . . money-1');
   const energy = purse.get(resourcesEnum.energy);
-  // The generator works whenever something is dropped, and gives six items at once.
+  // The generator works whenever something is dropped, and gives two items at once.
   board.drop([2, 3], [0, 3]);
   const cells = board.grid.cells.flat();
-  expect(cells.filter((cell) => cell.getEntity()?.type.startsWith('energy'))).toHaveLength(6);
+  expect(cells.filter((cell) => cell.getEntity()?.type.startsWith('energy'))).toHaveLength(2);
   expect(purse.get(resourcesEnum.energy)).toBe(energy);
 });
 

@@ -120,15 +120,15 @@ test('a chest stays on the board when its bubble is opened, and can then be open
   expect(board.find('open-chest-1')).toHaveLength(1);
 });
 
-test('what boxes hold comes out of them, though a tree beside them waits for free cells', async () => {
+test('what boxes hold comes out of them, though a solar panel beside them waits for free cells', async () => {
   const board = new PlayedBoard((await enterGame(beginner)).manager);
   const cell = (row: number, col: number) => board.grid.getCell(row, col);
   cell(2, 5).clean();
-  cell(2, 5).setEntity(board.system(EntitySystem.KEY).createEntity('ruby-tree-6'));
+  cell(2, 5).setEntity(board.system(EntitySystem.KEY).createEntity('solar-5'));
   board.drag(cell(3, 5), cell(3, 4));
   const around = [cell(3, 5), cell(2, 4), cell(3, 3), cell(4, 4)];
   expect(around.map((each) => each.getEntity()?.type)).toEqual([
-    'ruby-1',
+    'energy-1',
     'design-box-3',
     'design-box-2',
     'design-food-3',

@@ -1,6 +1,6 @@
 import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
-import { charging, defineLine, type ItemTraits } from './defineItem';
-import { levels, type Weights, weigh } from './emissions';
+import { charging, defineLine, type ItemTraits, itemName } from './defineItem';
+import { only } from './emissions';
 import type { ItemDefinition } from './ItemDefinition';
 
 const MINUTE = 60_000;
@@ -13,46 +13,29 @@ interface SelfMade {
   /** Crystals for the first level; each further one costs twice as much. */
   buy: number;
   /**
-   * For each level from `FIRST_WORKING_LEVEL` on: `count` items come at once, and the next ones after `count`
-   * times `rest` milliseconds.
+   * The first working level gives this line's first level, the next one its second, and so on. So a merged
+   * generator gives what the items of the two would merge into.
    */
-  works: readonly { count: number; rest: number; gives: Weights }[];
+  gives: MergeLine;
+  /** How many items come at once. */
+  count: number;
+  /** The next ones come after `count` times this, in milliseconds. */
+  rest: number;
 }
 
 const selfMade: readonly SelfMade[] = [
-  {
-    line: 'solar',
-    buy: 8,
-    works: [
-      { count: 2, rest: 30 * MINUTE, gives: levels('energy', [100]) },
-      { count: 3, rest: 25 * MINUTE, gives: levels('energy', [80, 20]) },
-      { count: 4, rest: 20 * MINUTE, gives: levels('energy', [60, 40]) },
-      { count: 5, rest: 18 * MINUTE, gives: levels('energy', [40, 50, 10]) },
-      { count: 6, rest: 15 * MINUTE, gives: levels('energy', [20, 55, 25]) },
-    ],
-  },
-  {
-    line: 'ruby-tree',
-    buy: 12,
-    works: [
-      { count: 1, rest: 240 * MINUTE, gives: levels('ruby', [100]) },
-      { count: 2, rest: 210 * MINUTE, gives: levels('ruby', [100]) },
-      { count: 3, rest: 180 * MINUTE, gives: levels('ruby', [90, 10]) },
-      { count: 4, rest: 150 * MINUTE, gives: levels('ruby', [80, 20]) },
-      { count: 5, rest: 120 * MINUTE, gives: levels('ruby', [70, 30]) },
-    ],
-  },
+  { line: 'solar', buy: 8, gives: 'energy', count: 2, rest: 30 * MINUTE },
+  { line: 'ruby-tree', buy: 12, gives: 'ruby', count: 1, rest: 240 * MINUTE },
 ];
 
-const selfMadeLine = ({ line, buy, works }: SelfMade) =>
+const selfMadeLine = ({ line, buy, gives, count, rest }: SelfMade) =>
   defineLine(line, (level): Omit<ItemTraits, 'line'> => {
     const common = { buy: buy * 2 ** (level - 1), sell: 2 ** (level - 1), boosters: true };
-    const work = works[level - FIRST_WORKING_LEVEL];
-    if (!work) return { ...common, kind: { base: {} } };
+    if (level < FIRST_WORKING_LEVEL) return { ...common, kind: { base: {} } };
     const generator = {
-      entities: weigh(work.gives),
-      chargesRestoreTimeouts: [work.rest],
-      maxGenerationCount: work.count,
+      entities: only(itemName(gives, level - FIRST_WORKING_LEVEL + 1)),
+      chargesRestoreTimeouts: [rest],
+      maxGenerationCount: count,
       generatorType: 'auto' as const,
       reduceEnergy: false,
     };
