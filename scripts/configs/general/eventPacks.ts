@@ -15,7 +15,7 @@ interface Pack {
   give: RewardRecord[];
 }
 
-const small: Pack = { price: 1.99, title: 'packSmall', give: [pay('crystal', 80), pay('energy', 100)] };
+const small: Pack = { price: 1.99, title: 'packSmall', give: [pay('crystal', 100), pay('energy', 100)] };
 const medium: Pack = {
   price: 4.99,
   title: 'packMedium',
@@ -30,7 +30,7 @@ const large: Pack = {
 const everything: Pack = {
   price: 16.99,
   title: 'packEverything',
-  give: [pay('crystal', 1030), pay('energy', 950), payItem('energy-bar-3'), payItem('chest-1')],
+  give: [pay('crystal', 1050), pay('energy', 950), payItem('energy-bar-3'), payItem('chest-1')],
 };
 
 /** For each event, the group in which its packs are shown and the prefix of their numbered ids. */

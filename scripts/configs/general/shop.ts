@@ -87,7 +87,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
     offers: {
       dailyoffer1: {
         take: [free, ad],
-        takeNoAds: [free, crystals(5)],
+        takeNoAds: [free, crystals(1)],
         give: [pay('crystal', 5), pay('energy', 15), payItem('money-2')],
         maxPurchaseCount: 2,
       },
@@ -98,7 +98,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
       },
       dailyoffer3: {
         take: crystals(20),
-        give: [payItem('chest-1'), payItem('energy-bar-1'), payItem('booster-scissors-2')],
+        give: [payItem('chest-1'), payItem('booster-alarm-5'), payItem('booster-scissors-4')],
         maxPurchaseCount: 1,
       },
     },
