@@ -60,7 +60,8 @@ test('from the eighth story room on, experience depends on the room’s place an
     .filter(([, list]) => list.openNewRoomTask)
     .map(([room]) => room as DecoratedRoom)
     .sort((a, b) => rooms[a] - rooms[b]);
-  expect(story).toEqual(chapters.flatMap((chapter) => Object.keys(chapter)));
+  const advice = 'New rooms come at the end of the story: see assets/rooms/README.md';
+  expect(story, advice).toEqual(chapters.flatMap((chapter) => Object.keys(chapter)));
   for (const [place, room] of [...story.entries()].slice(7)) {
     const tasks = tasksOf(room);
     const unit = 10 * place;
