@@ -1,9 +1,14 @@
-import { definePrefab, Layout, make, node } from '@quorvane/stage';
-import { picture } from '#assets/kit/pictures';
+import { definePrefab, Layout, make, node, type Prefab, Sprite } from '@quorvane/stage';
+import { frameOf } from '#assets/kit/pictures';
 import { DotsWindowLayoutComponent } from '#scripts/meta/windows/common/DotsWindowLayoutComponent';
 
-const dot = (look: 'page-on' | 'page-off') =>
-  definePrefab(() => node({ name: look, width: 36, height: 36, components: [picture(`fields/${look}`)] }));
+/** Looks up the picture before the first dot is built, so that it loads together with `dots`. */
+function dot(look: 'page-on' | 'page-off'): Prefab {
+  const spriteFrame = frameOf(`fields/${look}`);
+  return definePrefab(() =>
+    node({ name: look, width: 36, height: 36, components: [make(Sprite, { spriteFrame })] }),
+  );
+}
 
 /** Dots that show which page is open. */
 export default definePrefab(() => {

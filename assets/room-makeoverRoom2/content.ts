@@ -5,6 +5,6 @@ import { DORAVI, design } from './art/design';
 export const { room, places, figure } = designedRoom('makeoverRoom2', design, {
   story: () => ({
     nodes: [blinking('makeoverRoom2', DORAVI)],
-    components: podium('makeoverRoom2'),
+    components: podium('makeoverRoom2', design),
   }),
 });

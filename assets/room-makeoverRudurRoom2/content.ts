@@ -5,6 +5,6 @@ import { design, RUDUR } from './art/design';
 export const { room, places, figure } = designedRoom('makeoverRudurRoom2', design, {
   story: () => ({
     nodes: [blinking('makeoverRudurRoom2', RUDUR)],
-    components: podium('makeoverRudurRoom2'),
+    components: podium('makeoverRudurRoom2', design),
   }),
 });

@@ -20,7 +20,7 @@ export function bathScene(rim: { x: number; y: number }): StoryParts {
   const prop = (requiredTaskId: number, place: Piece) => {
     const item = make(richLadyBathSceneItemMetaComponent, { requiredTaskId });
     items.push(item);
-    const made = piece({ ...place, picture: `${BUNDLE}/scene/${place.picture}`, zIndex: OVER_TUB + 20 });
+    const made = piece({ zIndex: OVER_TUB + 20, ...place, picture: `${BUNDLE}/scene/${place.picture}` });
     return made.attach(item);
   };
   const [doraviSpine, waterStream] = [skeleton('bath'), skeleton('running-stream')];
@@ -44,7 +44,10 @@ export function bathScene(rim: { x: number; y: number }): StoryParts {
     components: [tub],
     children: [waterMask, doraviMask],
   });
+  // Over the whole room, and brightest between the candles.
+  const dusk = prop(PLACE_CANDLES, { picture: 'shade', x: rim.x + 60, y: rim.y, scale: 8, zIndex: 25_000 });
   const props = [
+    dusk,
     prop(PLACE_CANDLES, { picture: 'candles', x: rim.x - 170, y: rim.y - 235, foot: 14, scale: 1.1 }),
     prop(PLACE_CANDLES, {
       picture: 'candles',
@@ -58,6 +61,12 @@ export function bathScene(rim: { x: number; y: number }): StoryParts {
   ];
   return {
     nodes: [mainNode, ...props],
-    components: [make(richLadyBathSceneMetaComponent, { items, mainNode })],
+    components: [
+      make(richLadyBathSceneMetaComponent, {
+        items,
+        mainNode,
+        shade: dusk.getComponent(richLadyBathSceneItemMetaComponent),
+      }),
+    ],
   };
 }

@@ -20,6 +20,7 @@ import { deactivateItemsOnStartMetaComponent } from '#scripts/legacy/components/
 import { MakeoverEvents } from '#scripts/legacy/components/room-scene/rooms/MakeoverEvents';
 import { makeoverBlinkMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverBlinkMetaComponent';
 import { makeoverPodiumMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverPodiumMetaComponent';
+import { richLadyBathSceneMetaComponent } from '#scripts/legacy/components/room-scene/rooms/richLadyBathSceneMetaComponent';
 import { roomNeutralHidderTaskMetaComponent } from '#scripts/legacy/components/room-scene/rooms/roomNeutralHidderTaskMetaComponent';
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
 import { firstOf } from './decoratedRoom';
@@ -323,8 +324,9 @@ test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
     const begin = room.getComponent('makeoverPodiumStage')!;
     begin.onLoad?.();
     globalEvents.emit(MakeoverEvents.START_PODIUM);
-    const { items, itemsPosition, podiumBackground } = room.getComponent(makeoverPodiumMetaComponent)!;
+    const { items, itemsPosition, podiumBackground, dirty } = room.getComponent(makeoverPodiumMetaComponent)!;
     const podium = podiumBackground!.find('stage')!;
+    expect(dirty!.parent).toBe(podium);
     const places = [items!.parent!.toWorld(itemsPosition), podiumBackground!.toWorld(podium.position)];
     // The window takes up to 560 of this, and a screen at least 960.
     const middle = stage.canvas.toWorld({ x: 0, y: 0 }).x;
@@ -333,6 +335,11 @@ test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
     stage.destroy();
   },
 );
+
+test('the candles in the bathroom darken everything else', async () => {
+  const { shade } = (await open('richladyBathroom')).getComponentInChildren(richLadyBathSceneMetaComponent)!;
+  expect(shade?.requiredTaskId).toBe(22);
+});
 
 test('the toys of the winter fair hang on the tree, in different places', async () => {
   const manager = (await open('christmasCourtyard')).getComponentInChildren(itemsManagerMetaComponent)!;

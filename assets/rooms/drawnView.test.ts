@@ -1,9 +1,19 @@
-import { bundles, instantiate, memorySource, SpriteFrame, Texture } from '@quorvane/stage';
+import { bundles, instantiate, make, memorySource, node, SpriteFrame, Texture } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
+import { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { drawnView } from './drawnView';
 
 afterEach(() => bundles.setSource(null));
+
+const place = { x: 0, y: 0, layer: 1, scale: 0.5, sizedBy: 1, foot: 0 };
+
+test('parts that change with a task know the thing on which they sparkle', () => {
+  const animation = make(itemTaskAnimationMetaComponent);
+  const moving = () => ({ nodes: [node({ components: [animation] })], animation });
+  const view = instantiate(drawnView('', { ...place, moving }, 1));
+  expect(animation.viewNode).toBe(view);
+});
 
 test('the outline of a thing leaves out the transparent margins of its picture', async () => {
   // A tree in the upper half of its picture, as its foot is in the middle.
@@ -13,7 +23,6 @@ test('the outline of a thing leaves out the transparent margins of its picture',
   });
   bundles.setSource(memorySource({ resources: { tree } }));
   await (await bundles.load('resources')).loadFolder('');
-  const place = { x: 0, y: 0, layer: 1, scale: 0.5, sizedBy: 1, foot: 0 };
   const view = instantiate(drawnView('resources/tree', place, 1)).getComponent(itemViewMetaComponent)!;
   expect(view.roomOutline!.boundingBox()).toEqual({ x: -25, y: 0, width: 50, height: 200 });
 });

@@ -116,6 +116,10 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
       roomLayer: layer,
       taskAnimationComponent: extra?.animation ?? null,
     });
-    return node({ components: [view], children: [shop, room] });
+    const viewNode = node({ components: [view], children: [shop, room] });
+    // From there it knows where to sparkle when a task changes the thing. Parts that the story changes don't
+    // sparkle, as somebody talks in front of them.
+    if (extra?.animation) extra.animation.viewNode = viewNode;
+    return viewNode;
   });
 }

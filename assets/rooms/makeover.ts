@@ -29,6 +29,7 @@ import { makeoverBlinkMetaComponent } from '#scripts/legacy/components/room-scen
 import { makeoverMakeupMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverMakeupMetaComponent';
 import { makeoverPodiumMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverPodiumMetaComponent';
 import { makeoverShowerMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverShowerMetaComponent';
+import { detailOf, type RoomDesign, spotOf } from './art/design';
 import type { Spot } from './art/space';
 import type { StoryParts } from './decoratedRoom';
 import { thingOf } from './itemNames';
@@ -188,13 +189,29 @@ class PodiumStage extends Component {
   }
 }
 
+/** What somebody wears who hasn't chosen anything yet. */
+function formerLook(room: string, design: RoomDesign): Node {
+  const layers = Object.entries(design.things).map(([name, row]) => ({ picture: `things/${name}-0`, row }));
+  const all = [{ picture: 'scene/figure', row: design.fixed['figure']! }, ...layers];
+  return node({
+    name: 'formerLook',
+    children: all.map(({ picture, row }) => {
+      const [x, y] = spotOf(design, row);
+      return piece({ picture: `room-${room}/${picture}`, x, y, scale: 1 / detailOf(row) });
+    }),
+  });
+}
+
 /** The parts of the scene at the end, in which the finished look is shown on a podium. */
-export function podium(room: string): Component[] {
+export function podium(room: string, design: RoomDesign): Component[] {
   const podiumBackground = piece({ picture: `room-${room}/scene/podium`, scale: 2, active: false });
-  podiumBackground.addChild(piece({ name: 'stage', picture: `room-${room}/scene/stage` }));
+  const dirty = formerLook(room, design);
+  // The podium's picture is drawn at half the size of the room.
+  dirty.scale = 0.5;
+  podiumBackground.addChild(piece({ name: 'stage', picture: `room-${room}/scene/stage` }).addChild(dirty));
   const podiumEffects = skeleton(room, 'spotlights');
   // `PodiumStage` adds this node to the room.
   node({ name: 'spotlights', active: false, components: [podiumEffects] });
-  const show = make(makeoverPodiumMetaComponent, { podiumBackground, podiumEffects });
+  const show = make(makeoverPodiumMetaComponent, { podiumBackground, podiumEffects, dirty });
   return [show, make(PodiumStage, { show, figure: frameAt(`room-${room}/scene/figure`) })];
 }

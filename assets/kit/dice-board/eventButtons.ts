@@ -37,6 +37,13 @@ export function passButton(season: DiceSeason): Node {
     components: [picture('counters/level')],
     children: [level.node],
   });
+  const safe = node({
+    name: 'safe',
+    x: icon.x,
+    scale: 0.42,
+    active: false,
+    components: [picture('passes/safe')],
+  });
   const alert = node({
     name: 'alert',
     x: CARD.width / 2 - 14,
@@ -55,13 +62,15 @@ export function passButton(season: DiceSeason): Node {
     amountLabel: level.label,
     progressLabel: points.label,
     progressBar: track.getComponent(ProgressBar),
+    battlePassLevelIcon: icon,
+    battlePassSafeIcon: safe,
     battlePassAccentIcon: alert,
   });
   const card = node({
     name: id,
     ...CARD,
     components: [sheet('panels/parchment'), make(Button, { transition: 'scale' }), pass, interfaceItem(id)],
-    children: [track, points.node, icon, alert],
+    children: [track, points.node, icon, safe, alert],
   });
   card.attach(targets({ 'boardGame.battlePass': card }));
   callOnTap(card, pass, 'onClick');

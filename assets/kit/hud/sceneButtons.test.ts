@@ -4,6 +4,7 @@ import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { eventWindowOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventWindowOpenInterfaceMetaComponent';
 import { openRoom } from '#scripts/legacy/components/room-scene/room.fixture';
+import { passButton } from '../dice-board/eventButtons';
 import { eventIcons } from './eventIcons';
 import { offerButtons } from './offerButtons';
 import { toyShopButton } from './sceneButtons';
@@ -40,6 +41,24 @@ test('a player in the middle of any dice board has a button that leads back to i
   await play(1);
   const seen = buttons.filter(({ active }) => active).map(({ name }) => name);
   expect(seen).toEqual(expect.arrayContaining(boards.map((name) => `${name}Info`)));
+  await close();
+});
+
+test("once a dice board's pass has only its safe left to give, its button shows it", async () => {
+  const { stage, services, play, close } = await openRoom('officeStudio');
+  let isSafe = false;
+  const config = { levelResourceType: 1, pointsResourceType: 1 };
+  const pass = { isActive: true, config, getParam: () => 0, hasAvailableRewards: () => false };
+  services['EventGameManager'] = { getEventByName: () => ({ ...pass, nextRewardCanBeSafe: () => isSafe }) };
+  services['metaHelper'] = { wiggleIcon: () => null };
+  const button = passButton('default');
+  stage.canvas.addChild(button);
+  const seen = () => ['medal', 'safe'].filter((name) => button.child(name)!.active);
+  await play(1);
+  expect(seen()).toEqual(['medal']);
+  isSafe = true;
+  await play(2);
+  expect(seen()).toEqual(['safe']);
   await close();
 });
 

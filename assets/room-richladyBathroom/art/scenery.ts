@@ -143,6 +143,10 @@ export const pictures = (): Record<string, Picture> => ({
       [132, 116, 36],
     ].map(([x, y, height]) => candle(ink, x!, y!, height!)),
   ]),
+  // Dark but for the candlelight. It is drawn much larger.
+  'scene/shade': picture(360, 200, (ink) =>
+    box(0, 0, 360, 200, 0, { fill: ink.round('#2a1a4c/0', '#1c1038/0.6') }),
+  ),
   'scene/petals': picture(320, 90, () =>
     times(16, (i) =>
       rose(20 + ((i * 61) % 280), 14 + ((i * 37) % 60), 8 + (i % 3) * 2, i % 2 ? '#ff7f9c' : '#ffc2d0'),

@@ -4,7 +4,7 @@ export const BathSceneEvents = {
   CHECK_TASK: 'bathScene:checkTaskCompletion',
   /** Fades the props of one task in (`state` true) or out: { state, taskId, onEnd }. */
   SHOW_BY_TASK: 'bathScene:showByTaskId',
-  /** Removes the shade, if the scene has one. */
+  /** Makes the room bright again. */
   HIDE_SHADE: 'bathScene:hideShade',
   /** The bath is over, so the whole scene disappears. */
   END_SCENE: 'bathScene:endScene',

@@ -22,7 +22,7 @@ export class makeoverPodiumMetaComponent extends Component {
   podiumEffects: Skeleton | null = null;
   /** Contains the person with everything worn. */
   items: Node | null = null;
-  /** The look before the makeover. So far, no room sets it. */
+  /** The look before the makeover. */
   dirty: Node | null = null;
 
   override onLoad(): void {

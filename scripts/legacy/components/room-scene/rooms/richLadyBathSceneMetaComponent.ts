@@ -11,7 +11,7 @@ export class richLadyBathSceneMetaComponent extends Component {
   items: richLadyBathSceneItemMetaComponent[] = [];
   /** Contains the tub. */
   mainNode: Node | null = null;
-  /** Hidden by the story when somebody comes in. So far, the room has none. */
+  /** Darkens the room for the candles, until somebody comes in. */
   shade: richLadyBathSceneItemMetaComponent | null = null;
 
   override onLoad(): void {
