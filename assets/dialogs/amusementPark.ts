@@ -73,7 +73,7 @@ export default [
     'dialog_amusement_park_shooting_range',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_happy', 'Doravi_thinking', 'At school nobody shot better than me. Watch this. Right in the middle.'],
+      ['Rirov_happy', 'Doravi_thinking', 'I once won a whole row of teddy bears. Watch this. Right in the middle.'],
       ['Doravi_wink', 'Rirov_calm', "You've hit the Ferris wheel!"],
       ['Rirov_calm', 'Cheng_calm', 'Right in the middle.'],
     ],

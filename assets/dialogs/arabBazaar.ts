@@ -67,7 +67,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_thinking', 'Rirov_thinking', "They can't stay on the window ledge! Where shall they live?"],
-      ['Sheikh_calm', 'Rirov_calm', 'Anywhere, as long as it is not on my turban.'],
+      ['Sheikh_calm', 'Rirov_calm', 'Anywhere, as long as it is not on my head.'],
       ['Rirov_calm', 'Sheikh_surprised', 'One has already moved in.'],
     ],
   ),

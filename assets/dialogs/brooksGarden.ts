@@ -109,7 +109,7 @@ export default [
   ]),
   talk('dialog_brooks_garden_statues', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'They look at each other! Before, they always looked past each other!'],
-    ['Rirov_calm', 'Doravi_love', "It was only a hand's breadth. I turned the left one a little. He was very stiff."],
+    ['Rirov_calm', 'Doravi_love', "It was only a hand's breadth. I turned the left one a little. He was very stubborn."],
   ]),
   talk('dialog_brooks_garden_benches', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', "Friday, six o'clock! He's playing! The whole waltz!"],

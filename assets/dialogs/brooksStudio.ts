@@ -120,7 +120,7 @@ export default [
     'dialog_brooks_studio_wheel_part2',
     ['Doravi', 'Rirov'],
     [
-      ['Ravadu_calm', 'Doravi_happy', "One doesn't press, my dear. One only holds it, and it rises by itself."],
+      ['Ravadu_calm', 'Doravi_happy', "One doesn't force the clay, my dear. One stays calm, and it finds its own shape."],
       ['Rirov_thinking', 'Ravadu_thinking', 'Does that work with people, too?'],
       ['Ravadu_thinking', 'Rirov_love', "I'm just trying it out."],
     ],

@@ -30,7 +30,7 @@ export default [
     ['Doravi', 'Rirov', 'Sheikh'],
     [
       ['Sheikh_calm', 'Hakim_calm', 'Hakim.'],
-      ['Hakim_calm', 'Sheikh_calm', 'Sheikh. What a magnificent turban. It sits crooked.'],
+      ['Hakim_calm', 'Sheikh_calm', 'Sheikh. What a magnificent headdress. It sits crooked.'],
       ['Sheikh_sad', 'Doravi_calm', 'It always sat crooked. He used to tell me sooner. I shall wait at home.'],
     ],
   ),
@@ -169,7 +169,7 @@ export default [
   ),
   talk('dialog_desert_house_lighting', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', "Now there's light in the yard! And who's giggling behind the house?"],
-    ['Rirov_happy', 'Doravi_happy', "Two turbans. Both crooked. They've been told."],
+    ['Rirov_happy', 'Doravi_happy', "Two headdresses. Both crooked. They've been told."],
   ]),
   talk(
     'dialog_desert_house_end',

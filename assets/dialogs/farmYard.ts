@@ -122,8 +122,8 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_happy', 'Vincent_thinking', 'All the tools hang there by size! Like organ pipes!'],
-      ['Vincent_thinking', 'Rirov_calm', "And Grandfather's thing?"],
-      ['Rirov_calm', 'Vincent_happy', 'In the middle. It looked as if it was used to that.'],
+      ['Vincent_thinking', 'Rirov_calm', 'And the one that nobody knows?'],
+      ['Rirov_calm', 'Vincent_happy', 'In the place of honor. It looked as if it was used to that.'],
     ],
   ),
   talk('dialog_farm_yard_food', 'Rirov', [

@@ -42,7 +42,7 @@ export default [
   ),
   talk('hotel_lobby_decor_window', 'Doravi', [
     ['Doravi_love', 'Ravadu_love', 'What a view! The hills, the river, the whole town!'],
-    ['Ravadu_love', 'Doravi_love', "And right at the back, very small, a red lamp. That's her bar. She's rehearsing now."],
+    ['Ravadu_love', 'Doravi_love', "And right at the back, very small, a golden lamp. That's her bar. She's rehearsing now."],
   ]),
   talk(
     'hotel_lobby_furniture',

@@ -24,7 +24,7 @@ export default [
     ['Sheikh_calm', 'Doravi_surprised', 'The one beside it is not.'],
   ]),
   talk('museum_floor', 'Rirov', [
-    ['Sheikh_love', 'Rirov_happy', 'How it shines! I can see my own turban in it! It is crooked.'],
+    ['Sheikh_love', 'Rirov_happy', 'How it shines! I can see my own headdress in it! It is crooked.'],
     ['Rirov_happy', 'Sheikh_happy', 'Hakim sends his regards.'],
   ]),
   talk(
@@ -33,7 +33,7 @@ export default [
     [
       ['Doravi_happy', 'Sheikh_happy', 'Carpets to the left, jewels to the right! Have you got a plan of it all?'],
       ['Sheikh_happy', 'Doravi_thinking', 'An excellent one! Nobody will ever find it!'],
-      ['Rirov_calm', 'Sheikh_surprised', "It's in your turban. It rustles when you nod."],
+      ['Rirov_calm', 'Sheikh_surprised', "It's in your headdress. It rustles when you nod."],
     ],
   ),
   talk('museum_ceiling', 'Cheng', [

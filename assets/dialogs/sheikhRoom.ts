@@ -38,7 +38,7 @@ export default [
   ]),
   talk('dialog_room11_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the sky is up! And we can see the floor!'],
-    ['Rirov_calm', 'Doravi_surprised', 'I carried out eleven presents. Two of them were ticking. Clocks, thank goodness.'],
+    ['Rirov_calm', 'Doravi_surprised', 'I carried out eleven presents. Ten of them were inside the first one.'],
   ]),
   // The Sheikh leaves and Karima comes in as the fifth line begins: `rows` in `stories/rooms/sheikhRoom.ts`.
   talk(

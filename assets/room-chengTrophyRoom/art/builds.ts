@@ -19,6 +19,7 @@ import { seats } from '#tools/art/rooms/builds/seats';
 import { disc, type Ink, path } from '#tools/art/ui/draw';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
+const red: Paint = ['#ff8a75', '#e0483f', '#a52a2e'];
 /** Heights of the cabinet's four shelves, from the lowest up. */
 const SHELVES = [10, 58, 106, 154] as const;
 
@@ -124,9 +125,7 @@ export const builds: Builds = {
     block([0, 0, 2], [62, 6, 7], trim, 3),
     block([0, 70, 2], [62, 6, 7], trim, 3),
     block([0, 6, 2], [50, 64, 2], main, 0.5),
-    card([0, 14, 5], 44, 50, () =>
-      path('M-12 -40H12M0 -48V-10M-14 -24H14M-8 -10L-16 0M8 -10L16 0', { stroke: trim[2], thick: 5 }),
-    ),
+    card([0, 14, 5], 44, 50, () => path('M0 -44V-6M-16 -28V-6H16V-28', { stroke: trim[2], thick: 5 })),
   ],
   swords: ({ main, trim }) => [
     // The nail behind them.
@@ -191,7 +190,8 @@ export const builds: Builds = {
     ]),
     drum([0, 108, 2], 17, 20, main, 14),
     drum([0, 104, 2], 25, 7, accent, 18),
-    card([0, 124, 14], 60, 36, () => path('M-22 -26Q0 8 22 -26', { stroke: trim[1], thick: 6 })),
+    drum([0, 127, 2], 13, 14, red, 3),
+    drum([0, 140, 2], 2.5, 12, trim, 1),
     block([0, 112, 17], [20, 9, 2], ['#5b5560', '#3a3540', '#26222c'], 2),
   ],
   console: (kit) => table(112, 40, 78, kit),
@@ -252,9 +252,7 @@ export const builds: Builds = {
   desk: (kit) => table(140, 66, 75, kit),
   ink: ({ main, trim, accent }) => [
     block([-14, 0, 6], [62, 1, 36], trim, 0.5),
-    card([-14, 1, 14], 50, 20, () =>
-      path('M-14 -14H4M-4 -18V-4M10 -14q8 6 2 12', { stroke: main[1], thick: 3.4 }),
-    ),
+    card([-14, 1, 14], 50, 20, () => path('M-2 -18V-3M-13 -12V-3H9V-12', { stroke: main[1], thick: 3.4 })),
     drum([34, 0, 0], 9, 20, accent, 10),
     prop('paintbrush', 34, 12, 2, 28),
     block([44, 0, 20], [18, 6, 14], main, 2),
@@ -282,7 +280,10 @@ export const builds: Builds = {
   village: ({ main, trim }) => [
     block([0, 0, 0], [136, 7, 78], trim, 2),
     block([0, 7, 0], [128, 4, 70], main, 4),
-    prop('japanese-castle', 8, 10, -12, 50),
+    ...[0, 1, 2].flatMap((floor) => [
+      drum([8, 11 + floor * 15, -12], 15 - floor * 4, 9, trim),
+      drum([8, 20 + floor * 15, -12], 25 - floor * 5, 6, red, 10 - floor * 3),
+    ]),
     prop('hut', -42, 10, 10, 30),
     prop('deciduous-tree', 46, 10, 8, 34),
     prop('evergreen-tree', -18, 10, 22, 26),
@@ -299,7 +300,7 @@ export const builds: Builds = {
     block([0, 7, 0], [128, 3, 70], main, 3),
     prop('sailboat', -30, 9, 4, 44),
     prop('ship', 26, 9, 14, 34),
-    prop('mount-fuji', 30, 9, -22, 42),
+    prop('mountain', 30, 9, -22, 42),
   ],
   stools: (kit) => [-96, 96].flatMap((x) => moved(seats['stool/round'](kit), [x, 0, 0])),
 

@@ -224,6 +224,9 @@ export const builds: Builds = {
         ),
       ),
     ),
+  /** Pots for the fountain, each taller than the one before. The water rises from the last, in the middle. */
+  risingPots: ({ main, accent }) =>
+    [0, 1, 2].map((i) => drum([(i - 2) * 34, 0, 0], 14, 44 + i * 23, i > 1 ? accent : main, 22)),
   flowerJars: ({ main, trim, accent }) =>
     [
       [-18, 30, 0],

@@ -92,7 +92,7 @@ export const design: RoomDesign = {
       ...FOUNTAIN,
       28,
       [
-        build('fountain/pots', 'copper', 'brick', 'plum'),
+        build('own/risingPots', 'copper', 'brick', 'plum'),
         build('fountain/column', 'white', 'gold'),
         build('fountain/fish', 'navy', 'plum'),
       ],

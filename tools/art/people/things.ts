@@ -100,11 +100,11 @@ const drawings = {
   carpet: (ink) =>
     group(
       { move: 'rotate(28)' },
-      path('M-40 -250H40V190H-40Z', { fill: ink.across('#e0455c', '#b92f4a', '#7a1c38') }),
+      path('M-40 -250H40V190H-40Z', { fill: ink.across('#5a8fe0', '#3c68b8', '#26427e') }),
       path('M-40 -196H40M-40 -96H40M-40 140H40', { stroke: '#ffd04a', thick: 12 }),
-      path('M0 -182L28 -146L0 -110L-28 -146Z', { fill: '#46c0b4' }),
-      oval(0, -250, 40, 16, { fill: '#f08a9c' }),
-      path('M-18 -250a18 7 0 1 0 36 0', { stroke: '#8f2340', thick: 5 }),
+      path('M0 -182L28 -146L0 -110L-28 -146Z', { fill: '#ff8a6b' }),
+      oval(0, -250, 40, 16, { fill: '#8fb6f2' }),
+      path('M-18 -250a18 7 0 1 0 36 0', { stroke: '#26427e', thick: 5 }),
     ),
   crate: (ink) =>
     group(

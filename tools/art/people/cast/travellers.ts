@@ -239,23 +239,19 @@ export const travellers = {
           3,
           group(
             { move: 'translate(176 250) rotate(24)' },
-            path('M-56 -300H56V330H-56Z', { fill: ink.across('#e0455c', '#b92f4a', '#7a1c38') }) +
+            path('M-56 -300H56V330H-56Z', { fill: ink.across('#5a8fe0', '#3c68b8', '#26427e') }) +
               path('M-56 -240H56M-56 -120H56M-56 0H56M-56 120H56', { stroke: '#ffd04a', thick: 12 }) +
               [-180, -60, 60]
                 .map(
                   (y) =>
-                    path(`M0 ${y - 40}L34 ${y}L0 ${y + 40}L-34 ${y}Z`, { fill: '#46c0b4' }) +
+                    path(`M0 ${y - 40}L34 ${y}L0 ${y + 40}L-34 ${y}Z`, { fill: '#ff8a6b' }) +
                     path(`M0 ${y - 18}L15 ${y}L0 ${y + 18}L-15 ${y}Z`, { fill: '#ffe9b0' }),
                 )
                 .join('') +
-              oval(0, -300, 56, 22, { fill: '#e8788a' }) +
+              oval(0, -300, 56, 22, { fill: '#8fb6f2' }) +
               path('M-34 -300a34 13 0 1 0 68 0a26 9 0 1 0 -50 2a15 5 0 1 0 30 -1', {
-                stroke: '#8f2340',
+                stroke: '#26427e',
                 thick: 5,
-              }) +
-              path('M-50 -312L-60 -336M-26 -320L-32 -344M0 -322V-348M26 -320L32 -344M50 -312L60 -336', {
-                stroke: '#ffe9b0',
-                thick: 6,
               }),
           ),
         ),
