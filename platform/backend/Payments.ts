@@ -51,7 +51,9 @@ export class Payments {
     const transaction = digest(`${type}:${transactionId}`);
     await this.database.query(
       `INSERT INTO payments (transaction, player, product, amount, currency) VALUES ($1, $2, $3, $4, $5)
-       ON CONFLICT DO NOTHING`,
+       -- The player may have deleted the game that paid. The store sells the product again only once this arrives.
+       ON CONFLICT (transaction) DO UPDATE SET player = excluded.player
+         WHERE NOT EXISTS (SELECT FROM players WHERE id = payments.player)`,
       [transaction, userId, productId, product.price, product.currency],
     );
     // Nothing here changes `state`. Any other value, set by hand, stops the purchase from being handed over.

@@ -102,6 +102,21 @@ describe.each([
     await expect(confirm(stranger.id)).rejects.toThrow('another purchase');
   });
 
+  test('a purchase that was confirmed for a deleted game belongs to the next one', async () => {
+    const player = somebody();
+    const stranger = await somebody().create(0);
+    const { id: deleted } = await player.create(0);
+    const confirm = async (userId: string) => {
+      const purchase = { userId, productId: 'hardcurrencyoffer1', transactionId: deleted };
+      return (await new Payments(databases[0]!).confirm('google-play', purchase)).userId;
+    };
+    await confirm(deleted);
+    await players(0).delete(deleted);
+    const { id: next } = await player.create(0);
+    expect(await confirm(next)).toBe(next);
+    await expect(confirm(stranger.id)).rejects.toThrow('another purchase');
+  });
+
   test.runIf(url)(
     'transactions wait for another one only when that is repeated after a conflict',
     async () => {

@@ -20,7 +20,7 @@ CREATE TABLE accounts (
 );
 CREATE INDEX ON accounts (player);
 
--- They outlive the player's record: a transaction can't pay a second time.
+-- They outlive the player's record: a transaction never pays two games that exist at the same time.
 CREATE TABLE payments (
   transaction text PRIMARY KEY,
   player text NOT NULL,
