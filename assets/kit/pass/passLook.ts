@@ -19,6 +19,15 @@ export const GOLDEN: PassLook = {
   safes: 'battlePassSafeLocked',
 };
 
+/** Not golden by name: the season's pass, whose ticket is another one, may run at the same time. */
+export const BOARD_GAME: PassLook = {
+  ticket: 'passes/ticket',
+  buy: 'boardGamePassBuy',
+  owned: 'boardGamePassOwned',
+  row: 'boardGamePassTitle',
+  safes: 'boardGamePassSafes',
+};
+
 export const EMERALD: PassLook = {
   ticket: 'passes/emerald-ticket',
   buy: 'cashDashPassBuy',

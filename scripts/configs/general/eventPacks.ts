@@ -223,7 +223,7 @@ const boardGame = ([event, idPart]: Board): Record<string, ShopOfferConfig> => {
     skipBoughtStatusUpdate: true,
   });
   const pass: EventName = `${event}BattlePass`;
-  const ticket: Pack = { price: 4.99, title: 'passTicketName', give: [pay(`${event}PremiumPlayer`, 1)] };
+  const ticket: Pack = { price: 4.99, title: 'boardGamePassTitle', give: [pay(`${event}PremiumPlayer`, 1)] };
   return {
     [`eventboardgame${idPart}dices1`]: throws(0.99, 10, 'packSmall'),
     [`eventboardgame${idPart}dices2`]: throws(2.99, 35, 'packMedium'),

@@ -15,18 +15,22 @@ const rewardIcons = {
   ],
 };
 
-/** The strip of levels, each with a free reward and one for owners of the pass. */
-const rewardsTab = layout('battle-pass/rewards/content', {
-  pointers: layout('battle-pass/rewards/pointers'),
-  rewards: layout('battle-pass/rewards/level', {
-    defaultReward: layout('battle-pass/rewards/default-reward', rewardIcons),
-    extraReward: layout('battle-pass/rewards/extra-reward', rewardIcons),
-  }),
-  delimiter: layout('battle-pass/rewards/delimiter'),
-  // The strongbox after the last level.
-  safe: layout('battle-pass/rewards/safe'),
-  ticket: layout('battle-pass/rewards/ticket'),
-});
+/**
+ * The strip of levels, each with a free reward and one for owners of the pass. `folder` has the parts that name
+ * the pass.
+ */
+const rewardsTab = (folder = 'battle-pass/rewards') =>
+  layout('battle-pass/rewards/content', {
+    pointers: layout(`${folder}/pointers`),
+    rewards: layout('battle-pass/rewards/level', {
+      defaultReward: layout('battle-pass/rewards/default-reward', rewardIcons),
+      extraReward: layout('battle-pass/rewards/extra-reward', rewardIcons),
+    }),
+    delimiter: layout('battle-pass/rewards/delimiter'),
+    // The strongbox after the last level.
+    safe: layout(`${folder}/safe`),
+    ticket: layout(`${folder}/ticket`),
+  });
 
 const task = layout('battle-pass/tasks/task', { reward: passReward });
 const tasksTab = layout('battle-pass/tasks/content', { permanentTask: task, dailyTask: task });
@@ -45,8 +49,17 @@ const main = (
   layouts: {
     header: { title: `${subject}Title` },
     content: layout(`battle-pass/main/${hasTasks ? 'content' : 'content-without-tasks'}`),
-    rewardsContent: rewardsTab,
+    rewardsContent: rewardsTab(),
     ...(hasTasks && { tasksContent: tasksTab }),
+  },
+});
+
+const boardGame = (tone: SeasonTone): GameWindow => ({
+  ...frame(tone),
+  layouts: {
+    header: { title: 'boardGameTitle' },
+    content: layout('board-game-battle-pass/content'),
+    rewardsContent: rewardsTab('board-game-battle-pass'),
   },
 });
 
@@ -134,11 +147,11 @@ export const battlePassWindows = {
   NEW_YEAR_BATTLE_PASS_OFFER: offer('newYear', 'blue', layout('battle-pass/offer/fair-ticket')),
   NEW_YEAR_BATTLE_PASS_END_REWARDS: lastRewards('newYear'),
 
-  BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'red', { hasTasks: false }),
-  SPRING_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'pink', { hasTasks: false }),
-  SUMMER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'yellow', { hasTasks: false }),
-  AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'orange', { hasTasks: false }),
-  WINTER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'blue', { hasTasks: false }),
+  BOARD_GAME_BATTLE_PASS_MAIN: boardGame('red'),
+  SPRING_BOARD_GAME_BATTLE_PASS_MAIN: boardGame('pink'),
+  SUMMER_BOARD_GAME_BATTLE_PASS_MAIN: boardGame('yellow'),
+  AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN: boardGame('orange'),
+  WINTER_BOARD_GAME_BATTLE_PASS_MAIN: boardGame('blue'),
   BOARD_GAME_BATTLE_PASS_INFO: eventPage('boardGame', 'boardGamePassInfoText'),
   BOARD_GAME_BATTLE_PASS_END: lastRewards('boardGame'),
   BOARD_GAME_BATTLE_PASS_OFFER: passOffer('red'),
