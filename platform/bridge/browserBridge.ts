@@ -1,12 +1,10 @@
 import { type InstalledBridge, installNativeBridge, PrivacyStatus } from '@quorvane/hostlink';
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { browserAds } from './browserAds';
-import { advertisingId, browserDevice } from './browserDevice';
+import { browserDevice } from './browserDevice';
 import { browserReminders } from './browserReminders';
 import { browserStore } from './browserStore';
-import { openCard } from './card';
 import { deviceId, forgetDeviceId } from './deviceId';
 
 /** For calls that have nothing to do in a browser. */
@@ -43,13 +41,7 @@ export const browserBridge: InstalledBridge = {
     init: nothing,
     requestPrivacyConsent: nothing,
     getPrivacyStatus: async () => ({ status: PrivacyStatus.NotRequired }),
-    async showPrivacyConsent() {
-      await openCard({
-        title: languageHelper.get('browserPrivacyTitle'),
-        text: languageHelper.get('browserPrivacyText'),
-        no: languageHelper.get('okay'),
-      }).answer;
-    },
+    showPrivacyConsent: nothing,
   },
 
   /**
@@ -64,7 +56,7 @@ export const browserBridge: InstalledBridge = {
     trackRevenue: nothing,
     trackAdRevenue: nothing,
     getGoogleAdId: async () => ({ googleAdId: '' }),
-    getAdjustDeviceId: async () => ({ adjustDeviceId: advertisingId() }),
+    getAdjustDeviceId: async () => ({ adjustDeviceId: '' }),
   },
   FirebaseAnalytics: { init: nothing, setUserId: nothing, logEvent: nothing },
   Facebook: { init: nothing, logEvent: nothing },

@@ -1,18 +1,9 @@
 import type { NativeBridge } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
-import { secretId } from '#scripts/legacy/components/services/ids';
 import { browserPermission } from './browserReminders';
 import { deviceId } from './deviceId';
-import { recall, remember } from './memory';
 
 const [WINDOWED, FULLSCREEN] = [1, 2];
-
-/** Identifies the device in statistics. The id from `deviceId` must stay secret. */
-export function advertisingId(): string {
-  const id = recall('advertisingId', secretId);
-  remember('advertisingId', id);
-  return id;
-}
 
 export const browserDevice: NativeBridge['Device'] = {
   ...browserPermission,

@@ -112,3 +112,11 @@ test('a device keeps its id between runs, or at least during a run if its storag
   expect(full.getDeviceID()).toMatch(/^[\da-f]{20}$/);
   expect(full.getDeviceID()).toBe(full.getDeviceID());
 });
+
+test('a deleted game leaves no id on the device', async () => {
+  const { service } = await reportsOf();
+  service.getDeviceID();
+  storage.clear();
+  service.getDeviceID();
+  expect(storage.get('__deviceID')).toBeNull();
+});

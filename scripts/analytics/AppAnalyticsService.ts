@@ -24,6 +24,16 @@ export interface AppAnalyticsServiceOptions {
   di: DI;
 }
 
+function newDeviceId(): string {
+  const id = generateId();
+  try {
+    storage.set(DEVICE_ID, id);
+  } catch (error) {
+    console.warn('Cannot store the device id:', error);
+  }
+  return id;
+}
+
 /** Adds what is known about the device, the player and the game to every event. */
 export class AppAnalyticsService {
   private readonly service: AnalyticsService;
@@ -33,7 +43,7 @@ export class AppAnalyticsService {
   private mergeGameManager!: MergeGameManager;
   private eventGameManager!: EventGameManager;
   private eventDates!: EventGameAnalyticsAdapter;
-  private newDeviceId = '';
+  private deviceId = '';
 
   constructor({ service, userStorage, activityTracker, di }: AppAnalyticsServiceOptions) {
     this.service = service;
@@ -58,17 +68,13 @@ export class AppAnalyticsService {
     return this.service.setUserId(id);
   }
 
-  /** Permanent on this device. If it can't be stored, it lasts for this run. */
+  /**
+   * Permanent on this device. If it can't be stored, it lasts for this run. Stored only once in a run, as it must
+   * not come back when the player deletes the game.
+   */
   getDeviceID(): string {
-    const savedId = storage.get(DEVICE_ID);
-    if (savedId) return savedId;
-    this.newDeviceId ||= generateId();
-    try {
-      storage.set(DEVICE_ID, this.newDeviceId);
-    } catch (error) {
-      console.warn('Cannot store the device id:', error);
-    }
-    return this.newDeviceId;
+    this.deviceId ||= storage.get(DEVICE_ID) || newDeviceId();
+    return this.deviceId;
   }
 
   getEventCount(): number {
