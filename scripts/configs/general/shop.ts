@@ -174,8 +174,15 @@ export const shop: Record<string, ShopCategoryConfig> = {
   },
   limitedTime: {
     refreshTime: 3 * day,
+    // Without a pause, the countdown would end only to begin anew for the same pack.
+    downTime: 4 * day,
     offers: {
-      limitedTimeOffer1: pack(4.99, [pay('crystal', 200), pay('energy', 200), payItem('chest-1')]),
+      // No `pack`: after a pause, that could never be bought again.
+      limitedTimeOffer1: {
+        take: dollars(4.99),
+        give: [pay('crystal', 200), pay('energy', 200), payItem('chest-1')],
+        bigCard: true,
+      },
     },
   },
   starterPacks: {

@@ -95,8 +95,9 @@ export abstract class ShopSales extends ShopCatalogue {
 
   isCategorySaleAllowed(category: string): boolean {
     if (category === 'starterPacks') return this.isStarterPackSaleAllowed();
-    // The offers of "limitedTime" include a chest, and nobody should be asked for money in the first lessons.
-    return category !== 'limitedTime' || this.isMergeItemsSaleAllowed();
+    if (category !== 'limitedTime') return true;
+    // Its offers include a chest, and nobody should be asked for money in the first lessons.
+    return !this.getShopState(false, true)[category]?.isNotAvailable && this.isMergeItemsSaleAllowed();
   }
 
   /** Merge items are sold from the second room on. */

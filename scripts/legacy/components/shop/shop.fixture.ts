@@ -36,7 +36,7 @@ export async function openShop(
   for (const name of Object.keys(table)) delete table[name];
   Object.assign(table, categories);
   const game = await openRecord(
-    { id: 'anna', params: {}, resources: { [CRYSTAL]: 100, [ENERGY]: 10 }, ...stored },
+    { id: 'anna', params: {}, resources: { [CRYSTAL]: 100, [ENERGY]: 10 }, rooms: {}, ...stored },
     userStorage,
   );
   const stage = createStage();

@@ -5,6 +5,7 @@ import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
+import { rooms } from '#scripts/configs/meta/rooms';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
 import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
@@ -315,6 +316,17 @@ describe('limits', () => {
     game.shop.purchase({ offerId: 'pack' });
     expect([0, 1, 24, 25].map(pausedAt)).toEqual([false, true, true, false]);
     expect(game.shop.isOfferBought('pack')).toBe(true);
+  });
+
+  it('come with a pause, so that no countdown ends in the same sale', async () => {
+    const studio = { uid: 'studio', configId: rooms.officeStudio, lockRemoved: true };
+    game = await openShop({ limitedTime: config.general.shop['limitedTime']! }, { rooms: { studio } });
+    const isSoldAfter = (days: number) => {
+      vi.setSystemTime(new Date(2026, 5, 1 + days, 12));
+      game.shop.getShopState();
+      return game.shop.isCategorySaleAllowed('limitedTime');
+    };
+    expect([0, 2, 3, 6, 7].map(isSoldAfter)).toEqual([true, true, false, false, true]);
   });
 });
 
