@@ -1,4 +1,5 @@
 import { chain, nextPack, packs, packsWithInfo } from '#scripts/meta/actions/shop/packWindows';
+import { shopLooks } from '#scripts/meta/actions/shop/shopLooks';
 import {
   LegacyCinemaAdOfferCardContentBuilder,
   LegacyEndlessOfferCardContentBuilder,
@@ -141,6 +142,7 @@ export const dailyLimitedPacks = sale({
     WINDOWS.DAILY_LIMITED_PACKS_OFFER,
     'eventPacksDailyLimited',
     EventNames.DAILY_LIMITED_PACKS,
+    { window: { key: WINDOWS.DAILY_LIMITED_PACKS_OFFER, options: shopLooks.daily } },
   ),
   level: 10,
   days: 1,

@@ -53,6 +53,8 @@ export const shopLooks = {
   untitled: content({ defaultGroup: prefab('plain-group') }),
   /** The header says until when the event lasts. */
   event: content({ defaultGroup: header('eventPacksTitle') }),
+  /** For packs that come back the next day. */
+  daily: content({ defaultGroup: header('dailyDealsTitle') }),
   roomPack: {
     layouts: {
       header: { title: 'roomPackTitle' },
