@@ -50,12 +50,14 @@ export class GrowthbookRemoteConfig implements IRemoteConfig {
     if (!apiUrl || !apiKey) {
       throw new Error('growthbookApiKey or growthbookApiUrl not defined in remoteConfig');
     }
+    if (userAttributesResolver) this.flags.setAttributes(await userAttributesResolver.getAttributes());
     try {
+      // The game doesn't wait long for an answer, and then starts with these.
+      this.flags.setFeatures(await this.cachedFeatures().catch(() => ({})));
       this.flags.setFeatures(await this.fetchFeatures().catch(() => this.cachedFeatures()));
     } catch (cause) {
       throw new Error('GrowthbookRemoteConfig cannot get list of features', { cause });
     }
-    if (userAttributesResolver) this.flags.setAttributes(await userAttributesResolver.getAttributes());
   }
 
   async fetch(): Promise<void> {}

@@ -73,6 +73,12 @@ test.each([
   expect(updateData).not.toHaveBeenCalled();
 });
 
+test('a game that does not wait for a slow service starts with the last good flags', async () => {
+  const { config } = flagsFor(new Promise(() => {}), { shop: flag('kept') });
+  void config.init();
+  await vi.waitFor(async () => expect((await config.getString('shop')).value).toBe('kept'));
+});
+
 test('without stored flags the game starts with none, and a missing address is an error', async () => {
   const { config } = flagsFor(new Error('no answer'));
   await config.init();
