@@ -7,14 +7,17 @@ import { BoardGameSceneManagerComponent } from './BoardGameSceneManagerComponent
 let stage: TestStage;
 const board = { isAtRest: false, updateMultiplier: vi.fn() };
 const event = { timeLeftForEnd: 1000 as number | false, getBoardGame: () => board };
+const events = new EventEmitter();
 const check = vi.fn(async () => {});
+const report = vi.fn(async () => {});
 
 beforeEach(async () => {
   stage = createStage();
   const services: Record<string, unknown> = {
     BoardEventGameContext: { getGame: () => event },
-    EventGameManager: Object.assign(new EventEmitter(), { check, getActiveEvents: () => [] }),
+    EventGameManager: Object.assign(events, { check, getActiveEvents: () => [] }),
     TaskGameManager: Object.assign(new EventEmitter(), { check: async () => {} }),
+    sdks: { analytics: { event: report } },
     PaymentHelper: { consumeSyncedPurchases: async () => {} },
   };
   Inject.setRegistry({ getInject: (key) => services[key] });
@@ -41,4 +44,10 @@ test('an event that is over is checked in the room, not on the board', async () 
   board.isAtRest = true;
   await stage.play(1);
   expect(check).not.toHaveBeenCalled();
+});
+
+test('an event whose start leads straight to the board is reported there', () => {
+  events.emit('onStartGameEvent', { eventName: 'springBoardGame', eventStartCount: 1 });
+  const start = { type: 'start', name: 'springBoardGame', startCount: 1 };
+  expect(report).toHaveBeenCalledExactlyOnceWith('game:events', start);
 });

@@ -16,7 +16,6 @@ import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaCo
 import { RoomEvents } from '../meta/RoomEvents';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
-import { reportEvents } from './checks/reportEvents';
 import { roomChecks } from './checks/roomChecks';
 import { findTasksPanel } from './tasksWidgets';
 
@@ -75,7 +74,6 @@ export class roomManagerMetaComponent extends Component {
     this.roomConfig = config.meta.roomsConfig[this.room.configId];
     const managers = [service('EventGameManager'), service('TaskGameManager')] as const;
     this.#stopRelaying = relayNotices(this, ...managers);
-    reportEvents(this, ...managers);
     globalEvents.emit(RoomSceneEvents.MANAGER_LOADED, this);
   }
 

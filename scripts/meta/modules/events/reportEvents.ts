@@ -1,8 +1,8 @@
 import { report } from '#scripts/common/ask';
-import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
-import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
+import { TaskGameManager } from '../tasks/TaskGameManager';
+import type { EventGame } from './EventGame';
+import { EventGameEvents } from './EventGameEvents';
+import type { EventGameManager } from './EventGameManager';
 
 interface Notice {
   type: string;
@@ -26,7 +26,11 @@ const notices: Record<string, Notice> = {
 };
 
 /** Reports timed events and scripted scenes to statistics, until `owner` is removed from both managers. */
-export function reportEvents(owner: object, events: EventGameManager, taskGames: TaskGameManager): void {
+export function reportEvents(
+  owner: object,
+  events: Pick<EventGameManager, 'on'>,
+  taskGames: Pick<TaskGameManager, 'on'>,
+): void {
   for (const [name, { type, details }] of Object.entries(notices)) {
     const onEvent = (event: EventGame): void =>
       report('game:events', { type, name: event.eventName, ...details?.(event) });
