@@ -83,7 +83,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Cheng_surprised', 'Doravi_love', 'I have won a prize. I only wanted to know whether the barrel is straight. It is not.'],
-      ['Rirov_sad', 'Cheng_calm', 'Now you tell me.'],
+      ['Rirov_thinking', 'Cheng_calm', 'Now you tell me.'],
       ['Cheng_happy', 'Doravi_happy', 'I must see a man about a truck. My prize is coming along. It may sit in front.'],
     ],
   ),

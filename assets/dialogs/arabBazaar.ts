@@ -20,7 +20,7 @@ export default [
   talk('arab_bazaar_trash_part2', 'Sheikh', [
     ['Sheikh_calm', 'Hakim_calm', 'We could easily do the rest by ourselves.'],
     ['Hakim_calm', 'Sheikh_sad', 'Certainly. By the spring after next.'],
-    ['Sheikh_sad', 'Hakim_happy', 'Is that the telephone? Give it to me! No, you! No, me!'],
+    ['Sheikh_surprised', 'Hakim_happy', 'Is that the telephone? Give it to me! No, you! No, me!'],
     ['Hakim_happy', 'Sheikh_happy', 'Doravi? Magnificent voice! Bring a ladder!'],
   ]),
   talk(
@@ -28,7 +28,7 @@ export default [
     ['Doravi', 'Rirov', 'Sheikh'],
     [
       ['Doravi_happy', 'Hakim_thinking', "The scribbles are off! And look, there's an old pattern under them!"],
-      ['Rirov_calm', 'Sheikh_sad', 'It said "H. and S. were here". A hundred times.'],
+      ['Rirov_calm', 'Sheikh_surprised', 'It said "H. and S. were here". A hundred times.'],
       ['Sheikh_love', 'Hakim_love', 'Ninety-nine. Then his mother came.'],
     ],
   ),
@@ -126,7 +126,7 @@ export default [
     [
       ['Doravi_love', 'Hakim_calm', 'One long table, for everybody!'],
       ['Hakim_calm', 'Sheikh_sad', 'For ten years each of us ate alone. The food was excellent. It tasted of nothing.'],
-      ['Sheikh_sad', 'Hakim_love', 'Sit here. No, closer. I have hidden the good olives under the cloth.'],
+      ['Sheikh_love', 'Hakim_love', 'Sit here. No, closer. I have hidden the good olives under the cloth.'],
     ],
   ),
   talk(

@@ -73,7 +73,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_surprised', 'Kiana_love', 'She laughed! She looked at the mobile and laughed! For the first time!'],
-      ['Rirov_sad', 'Doravi_surprised', 'That was me. I had walked into it.'],
+      ['Rirov_calm', 'Doravi_surprised', 'That was me. I had walked into it.'],
       ['Kiana_love', 'Rirov_love', 'Do it again.'],
     ],
   ),

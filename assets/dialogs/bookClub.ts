@@ -19,7 +19,7 @@ export default [
   talk('book_club_cleaning', 'Rirov', [
     ['Rirov_calm', 'Sheikh_calm', 'The hall is clean. There was something in every third book.'],
     ['Sheikh_calm', 'Rirov_thinking', 'Bookmarks!'],
-    ['Rirov_thinking', 'Sheikh_sad', 'This one is a bracelet.'],
+    ['Rirov_thinking', 'Sheikh_surprised', 'This one is a bracelet.'],
   ]),
   talk(
     'book_club_hole_garbage',
@@ -41,8 +41,8 @@ export default [
   ),
   talk('book_club_repair', 'Doravi', [
     ['Rirov_calm', 'Doravi_thinking', 'Everything is repaired. There was ink on the ceiling.'],
-    ['Doravi_thinking', 'Sheikh_sad', 'How does ink get onto a ceiling?'],
-    ['Sheikh_sad', 'Doravi_love', 'Through joy.'],
+    ['Doravi_thinking', 'Sheikh_surprised', 'How does ink get onto a ceiling?'],
+    ['Sheikh_love', 'Doravi_love', 'Through joy.'],
   ]),
   talk(
     'book_club_recess_light',
@@ -105,9 +105,9 @@ export default [
     ['Rirov_thinking', 'Doravi_happy', "I'll fetch one. I know a man with blue thumbs."],
   ]),
   talk('book_club_place_author', 'Doravi', [
-    ['Sheikh_sad', 'Doravi_calm', 'Doravi, between us. This chair. For whom is it?'],
-    ['Doravi_love', 'Sheikh_sad', 'For you! How long have you been writing?'],
-    ['Sheikh_sad', 'Doravi_love', 'For nineteen years. It is called "Where Did I Put It?" It is about her.'],
+    ['Sheikh_thinking', 'Doravi_calm', 'Doravi, between us. This chair. For whom is it?'],
+    ['Doravi_love', 'Sheikh_surprised', 'For you! How long have you been writing?'],
+    ['Sheikh_love', 'Doravi_love', 'For nineteen years. It is called "Where Did I Put It?" It is about her.'],
     ['Sheikh_surprised', 'Doravi_calm', 'And I have hidden the last page so well that nobody can find it!'],
   ]),
   talk(

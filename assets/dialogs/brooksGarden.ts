@@ -49,8 +49,8 @@ export default [
     ['Rirov_thinking', 'Doravi_thinking', 'To that hill of ivy at the back. The stones are worn. Somebody used to go there every day.'],
   ]),
   talk('dialog_brooks_garden_pond_flowers', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', 'Water lilies! And look, the first dragonfly!'],
-    ['Rirov_sad', 'Doravi_love', "She has sat down on my hammer. I'm not moving before evening."],
+    ['Doravi_love', 'Rirov_calm', 'Water lilies! And look, the first dragonfly!'],
+    ['Rirov_calm', 'Doravi_love', "She has sat down on my hammer. I'm not moving before evening."],
   ]),
   talk('dialog_brooks_garden_fountain', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'What a fountain! It only needs water!'],

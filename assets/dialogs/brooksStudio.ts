@@ -72,8 +72,8 @@ export default [
     ],
   ),
   talk('dialog_room55_first_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', 'He has begun to paint! An apple! But where is the apple?'],
-    ['Rirov_sad', 'Doravi_wink', "Nobody told me. He'd have needed it until Thursday."],
+    ['Doravi_love', 'Rirov_surprised', 'He has begun to paint! An apple! But where is the apple?'],
+    ['Rirov_thinking', 'Doravi_wink', "Nobody told me. He'd have needed it until Thursday."],
   ]),
   talk('dialog_brooks_studio_tool_box', 'Rirov', [
     ['Rirov_happy', 'Ravadu_happy', 'A box for all the tools. Each has its own compartment.'],
@@ -106,8 +106,8 @@ export default [
     'dialog_brooks_studio_pottery',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Rirov_sad', "Clay! And a potter's wheel! I've always wanted to do that!"],
-      ['Rirov_sad', 'Ravadu_thinking', "I'll get the large sheet."],
+      ['Doravi_love', 'Rirov_thinking', "Clay! And a potter's wheel! I've always wanted to do that!"],
+      ['Rirov_calm', 'Ravadu_thinking', "I'll get the large sheet."],
       ['Ravadu_thinking', 'Rirov_calm', 'For the floor?'],
       ['Rirov_calm', 'Ravadu_surprised', 'For us.'],
     ],

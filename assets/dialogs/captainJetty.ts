@@ -11,7 +11,7 @@ export default [
   talk('dialog_captain_jetty_entrance', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'The sea! The wind! And a captain who waits for us on his... Where is he?'],
     ['Rirov_thinking', 'Doravi_surprised', "There's a gull. It looks like somebody in charge."],
-    ['Doravi_calm', 'Rirov_calm', 'Half of the planks have gone to sea without him!'],
+    ['Doravi_surprised', 'Rirov_calm', 'Half of the planks have gone to sea without him!'],
     ['Doravi_thinking', 'Rirov_calm', "Wait, there's something under that stone. A note!"],
   ]),
   talk('dialog_captain_jetty_read_paper', 'Doravi', [
@@ -20,7 +20,7 @@ export default [
   ]),
   talk('dialog_captain_jetty_after_cleaning', 'Doravi', [
     ['Doravi_surprised', 'Rirov_thinking', 'The jetty is clean, so the smell must be the dock!'],
-    ['Rirov_thinking', 'Doravi_sad', 'Green, thick, and something in it just said "blub". That has to come out.'],
+    ['Rirov_thinking', 'Doravi_surprised', 'Green, thick, and something in it just said "blub". That has to come out.'],
   ]),
   talk('dialog_captain_jetty_drain_water', 'Doravi', [
     ['Rirov_happy', 'Doravi_surprised', 'Empty. We found four anchors, a trombone and my left shoe.'],

@@ -74,8 +74,8 @@ export default [
     ['Rirov_calm', 'Doravi_happy', 'It wants something that grows. Apart from what was in the pool.'],
   ]),
   talk('dialog_castle_bathroom_pool_part1', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', 'The plants love it! And now the pool! Somebody has to pull the plug!'],
-    ['Rirov_sad', 'Doravi_wink', "I've drawn lots with the duck. I lost."],
+    ['Doravi_love', 'Rirov_thinking', 'The plants love it! And now the pool! Somebody has to pull the plug!'],
+    ['Rirov_calm', 'Doravi_wink', "I've drawn lots with the duck. I lost."],
   ]),
   talk('dialog_castle_bathroom_pool_part2', 'Doravi', [
     ['Rirov_happy', 'Doravi_love', "Drained, tiled, with stairs. What turned around down there was a carp. He's called Friedrich."],

@@ -9,8 +9,8 @@ import { talk } from './form/talk';
  */
 export default [
   talk('dialog_castle_courtyard_start', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', "We've made it! A real castle! With towers! And a gate!"],
-    ['Rirov_sad', 'Doravi_happy', "I've been sitting in this snowbank since the last bend. It's comfortable."],
+    ['Doravi_love', 'Rirov_calm', "We've made it! A real castle! With towers! And a gate!"],
+    ['Rirov_calm', 'Doravi_happy', "I've been sitting in this snowbank since the last bend. It's comfortable."],
   ]),
   talk('dialog_castle_courtyard_after_group1', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'A bell! In a castle you ring, and then somebody comes with a candle!'],

@@ -43,8 +43,8 @@ export default [
     ['Rirov_happy', 'Doravi_wink', "Please don't talk about eggs. It's half past eleven."],
   ]),
   talk('dialog_castle_kitchen_floor', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', 'What a floor! Come over here, Rirov, and look at it with me!'],
-    ['Rirov_sad', 'Doravi_wink', "I can't. I began at the door. I live in this corner now."],
+    ['Doravi_love', 'Rirov_thinking', 'What a floor! Come over here, Rirov, and look at it with me!'],
+    ['Rirov_calm', 'Doravi_wink', "I can't. I began at the door. I live in this corner now."],
   ]),
   talk('dialog_castle_kitchen_oven', 'Doravi', [
     ['Rirov_calm', 'Doravi_thinking', 'I have had a look at the old oven. Inside was a note: "Do not light. It remembers."'],
@@ -149,7 +149,7 @@ export default [
       ['Rirov_love', 'Doravi_love', '"Stay." That was all. He said it so quietly that the raccoon put down his spoon.'],
       ['Doravi_love', 'Rirov_happy', 'A whole castle, and it only needed one word!'],
       ['Rirov_happy', 'Doravi_love', 'And a cake. I have a piece in my good sock. For the journey.'],
-      ['Doravi_sad', 'Rirov_love', "I want to go somewhere now where I was small! Vincent's farm! I'll call him!"],
+      ['Doravi_happy', 'Rirov_love', "I want to go somewhere now where I was small! Vincent's farm! I'll call him!"],
     ],
   ),
   talk('dialog_room43_second_tasks_reward', 'Doravi', [

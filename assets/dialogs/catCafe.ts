@@ -131,8 +131,8 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Cheng_calm', 'Rirov_thinking', 'Two trays. Salmon cream for the guests. Salmon cream for the cats. Please never mix them up.'],
-      ['Rirov_thinking', 'Doravi_sad', 'Which one is for the guests?'],
-      ['Cheng_calm', 'Rirov_sad', 'The left one.'],
+      ['Rirov_thinking', 'Doravi_surprised', 'Which one is for the guests?'],
+      ['Cheng_calm', 'Rirov_surprised', 'The left one.'],
       ['Rirov_calm', 'Doravi_wink', 'Then I can recommend the right one.'],
     ],
   ),

@@ -141,8 +141,8 @@ export default [
     ['Doravi_happy', 'Rirov_thinking', "I'm the one!"],
   ]),
   talk('dialog_chalet_inside_open_take_skies', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', "Tomorrow we'll go down into the valley! Can you ski?"],
-    ['Rirov_sad', 'Doravi_happy', 'I can start.'],
+    ['Doravi_love', 'Rirov_thinking', "Tomorrow we'll go down into the valley! Can you ski?"],
+    ['Rirov_calm', 'Doravi_happy', 'I can start.'],
   ]),
   talk('dialog_chalet_inside_after_group38', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'New cupboards! And nothing falls out of them!'],

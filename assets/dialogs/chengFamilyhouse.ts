@@ -55,8 +55,8 @@ export default [
     ],
   ),
   talk('dialog_room24_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_sad', 'Half of the yard is done!'],
-    ['Rirov_sad', 'Doravi_wink', "And I've got twice as wide. It evens out."],
+    ['Doravi_happy', 'Rirov_calm', 'Half of the yard is done!'],
+    ['Rirov_calm', 'Doravi_wink', "And I've got twice as wide. It evens out."],
   ]),
   talk(
     'dialog_cheng_familyhouse_after_door',

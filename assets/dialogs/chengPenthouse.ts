@@ -165,7 +165,7 @@ export default [
     ['Doravi_happy', 'Rirov_calm', 'The penthouse is finished! Not a single box!'],
     ['Rirov_calm', 'Doravi_happy', 'One. I live in it now. It has a very good view.'],
     ['Doravi_surprised', 'Rirov_calm', "Cheng's mother has called us! She says that we're too thin!"],
-    ['Rirov_love', 'Doravi_happy', "She can't see us."],
+    ['Rirov_thinking', 'Doravi_happy', "She can't see us."],
     ['Doravi_happy', 'Rirov_love', 'She says she can hear it. And that her yard is a disgrace, and lunch is at twelve!'],
   ]),
 ];

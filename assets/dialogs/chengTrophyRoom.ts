@@ -152,7 +152,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Cheng_calm', 'Rirov_calm', 'This bowl is six hundred years old. Please pass it to me with your eyes.'],
-      ['Rirov_sad', 'Cheng_calm', "I've put my hands in my pockets. They're quite safe there."],
+      ['Rirov_calm', 'Cheng_calm', "I've put my hands in my pockets. They're quite safe there."],
     ],
   ),
   talk(

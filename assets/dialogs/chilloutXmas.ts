@@ -57,8 +57,8 @@ export default [
     'dialog_christmas_gift',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_wink', 'Rirov_sad', 'Presents under the tree! No shaking!'],
-      ['Rirov_sad', 'Doravi_wink', "I'm only weighing it. By ear."],
+      ['Doravi_wink', 'Rirov_thinking', 'Presents under the tree! No shaking!'],
+      ['Rirov_thinking', 'Doravi_wink', "I'm only weighing it. By ear."],
       ['Rudur_wink', 'Rirov_sad', "It isn't socks."],
       ['Rirov_sad', 'Rudur_wink', 'Not even one?'],
     ],

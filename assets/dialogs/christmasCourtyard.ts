@@ -39,8 +39,8 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_sad', 'Rudur_happy', "I've got snow in both ears!"],
-      ['Rudur_happy', 'Rirov_sad', 'Twenty throws. Twenty hats.'],
-      ['Rirov_sad', 'Rudur_calm', 'I only had the one.'],
+      ['Rudur_happy', 'Rirov_surprised', 'Twenty throws. Twenty hats.'],
+      ['Rirov_thinking', 'Rudur_calm', 'I only had the one.'],
     ],
   ),
   talk(
@@ -49,8 +49,8 @@ export default [
     [
       ['Rirov_thinking', 'Doravi_happy', 'The sleigh makes a good wall. We attack from the left.'],
       ['Doravi_happy', 'Rirov_thinking', 'And I scream, so that she looks the other way!'],
-      ['Rudur_calm', 'Rirov_sad', "I'm standing next to you."],
-      ['Rirov_sad', 'Doravi_wink', 'That was the weak point of the plan.'],
+      ['Rudur_calm', 'Rirov_surprised', "I'm standing next to you."],
+      ['Rirov_calm', 'Doravi_wink', 'That was the weak point of the plan.'],
     ],
   ),
   talk('dialog_ny_snowball_game_part_4', 'Doravi', [

@@ -39,7 +39,7 @@ export default [
     'dialog_farm_competition_grass',
     ['Doravi', 'Annette'],
     [
-      ['Doravi_happy', 'Eve_sad', 'Grass like a carpet! Even falling off would be lovely here!'],
+      ['Doravi_happy', 'Eve_thinking', 'Grass like a carpet! Even falling off would be lovely here!'],
       ['Annette_calm', 'Eve_sad', 'Nobody is going to fall off. Because nobody I know is going to sit on anything.'],
       ['Eve_sad', 'Annette_thinking', 'I was only looking at him, Mama.'],
     ],
@@ -127,7 +127,7 @@ export default [
     ['Rirov', 'Annette'],
     [
       ['Annette_calm', 'Vincent_happy', "Three judges. Vincent, me, and somebody who can't be bribed."],
-      ['Rirov_sad', 'Annette_calm', "Then I'm out. There was cake."],
+      ['Rirov_calm', 'Annette_calm', "Then I'm out. There was cake."],
     ],
   ),
   talk(

@@ -102,7 +102,7 @@ export default [
     'dialog_farm_yard_chicken',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_sad', 'Vincent_happy', 'There is a chicken on my foot.'],
+      ['Rirov_surprised', 'Vincent_happy', 'There is a chicken on my foot.'],
       ['Vincent_happy', 'Rirov_calm', "That's the Countess. She chooses."],
       ['Doravi_sad', 'Rirov_calm', 'She never sat on mine!'],
       ['Rirov_calm', 'Vincent_calm', 'What do I have to do now?'],
@@ -162,7 +162,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Vincent_love', 'Doravi_love', 'One apple pie. As it says in the contract.'],
-      ['Doravi_love', 'Vincent_happy', "You really... I've got something in my eye! It's cinnamon!"],
+      ['Doravi_sad', 'Vincent_love', "You really... I've got something in my eye! It's cinnamon!"],
       ['Rirov_surprised', 'Doravi_happy', "The Countess has paid me, too. There's an egg in my shoe."],
       ['Doravi_love', 'Rirov_happy', 'After twenty years! With whipped cream!'],
       ['Rirov_love', 'Vincent_calm', 'An excellent contract. Is there a second page?'],

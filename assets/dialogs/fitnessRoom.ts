@@ -32,7 +32,7 @@ export default [
       ['Doravi_thinking', 'William_happy', 'The weights are out! Who lifted them?'],
       ['William_happy', 'Rirov_thinking', 'I once lifted an anchor with one hand!'],
       ['Rirov_thinking', 'William_calm', 'Which part of that is true?'],
-      ['William_calm', 'Doravi_sad', '"Once".'],
+      ['William_calm', 'Doravi_happy', '"Once".'],
     ],
   ),
   talk(
@@ -42,7 +42,7 @@ export default [
       ['Rirov_calm', 'Doravi_happy', 'Nobody lifted them. They roll.'],
       ['Doravi_surprised', 'Rirov_thinking', 'Where have they rolled to?'],
       ['Rirov_thinking', 'William_surprised', 'Downhill. Toward the market.'],
-      ['William_surprised', 'Doravi_sad', 'All hands! Run!'],
+      ['William_surprised', 'Doravi_surprised', 'All hands! Run!'],
     ],
   ),
   talk(
@@ -95,8 +95,8 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_happy', 'Emily_calm', 'The logo is up! How did the vote go?'],
-      ['Emily_calm', 'Rirov_sad', 'Two for, one against, one asleep.'],
-      ['Rirov_sad', 'Surfer_happy', 'I was for it. I nodded.'],
+      ['Emily_calm', 'Rirov_surprised', 'Two for, one against, one asleep.'],
+      ['Rirov_calm', 'Surfer_happy', 'I was for it. I nodded.'],
     ],
   ),
   talk('dialog_room75_first_tasks_reward', 'Doravi', [

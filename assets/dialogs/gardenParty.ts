@@ -23,8 +23,8 @@ export default [
     'dialog_garden_party_dance',
     ['Doravi', 'Rirov'],
     [
-      ['Amber_happy', 'Rirov_sad', "Who's going to start?"],
-      ['Rirov_sad', 'Amber_happy', "Not me. I'm holding the cake."],
+      ['Amber_happy', 'Rirov_surprised', "Who's going to start?"],
+      ['Rirov_calm', 'Amber_happy', "Not me. I'm holding the cake."],
       ['Doravi_love', 'Rirov_love', "Then I'll hold you, and you hold the cake!"],
     ],
   ),

@@ -26,7 +26,7 @@ export default [
       ['Surfer_love', 'Doravi_love', "Hey. There'll be more of us. In summer."],
       ['Doravi_love', 'Surfer_love', 'Oh! You! And Kiana! Oh!'],
       ['Surfer_happy', 'Rirov_happy', "On Saturday we'll find out if it's a boy or a girl. I'd like to be there on time."],
-      ['William_sad', 'Surfer_happy', 'I kept it to myself for four hours! It was my longest voyage!'],
+      ['William_happy', 'Surfer_happy', 'I kept it to myself for four hours! It was my longest voyage!'],
     ],
   ),
   talk('gender_party_cleaning', 'Rirov', [

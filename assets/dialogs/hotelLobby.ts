@@ -82,8 +82,8 @@ export default [
     ['Rirov_happy', 'Doravi_happy', 'Ding.'],
     ['Doravi_wink', 'Rirov_happy', 'Rirov.'],
     ['Rirov_happy', 'Doravi_wink', 'Ding.'],
-    ['Doravi_thinking', 'Rirov_sad', 'Somebody will come!'],
-    ['Rirov_sad', 'Doravi_wink', "That's just it. I've ordered the same sandwich four times."],
+    ['Doravi_thinking', 'Rirov_thinking', 'Somebody will come!'],
+    ['Rirov_calm', 'Doravi_wink', "That's just it. I've ordered the same sandwich four times."],
   ]),
   talk('hotel_lobby_keypad_clock', 'Doravi', [
     ['Doravi_thinking', 'Ravadu_happy', 'Your clock is ten minutes slow!'],

@@ -67,8 +67,8 @@ export default [
     ],
   ),
   talk('hotel_room_bedclothes', 'Doravi', [
-    ['Doravi_happy', 'Rirov_sad', 'Fresh linen! Feel how soft it is!'],
-    ['Rirov_sad', 'Doravi_thinking', 'I have to go. Something is dry by now.'],
+    ['Doravi_happy', 'Rirov_thinking', 'Fresh linen! Feel how soft it is!'],
+    ['Rirov_thinking', 'Doravi_thinking', 'I have to go. Something is dry by now.'],
     ['Doravi_thinking', 'Rirov_surprised', 'What is?'],
     ['Rirov_surprised', 'Doravi_thinking', 'Paint! Somewhere!'],
   ]),
@@ -94,7 +94,7 @@ export default [
     ['Rudur_calm', 'Doravi_love', 'Both of them. From the first day. A hundred and forty pieces. I helped with the counting.'],
   ]),
   talk('hotel_room_surprise_part2', 'Doravi', [
-    ['Rirov_sad', 'Doravi_love', "There wasn't enough left of either. But together it was just enough for one."],
+    ['Rirov_calm', 'Doravi_love', "There wasn't enough left of either. But together it was just enough for one."],
     ['Doravi_love', 'Rirov_love', 'You picked them all up! On the very first day! The screws!'],
     ['Rirov_love', 'Doravi_love', 'They are very fine screws.'],
     ['Rudur_love', 'Doravi_love', 'I must go and look at a wall.'],
@@ -111,7 +111,7 @@ export default [
   talk('hotel_room_item_bath', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Towels, soap, and such tiny bottles!'],
     ['Rirov_calm', 'Doravi_wink', "I haven't taken any."],
-    ['Doravi_wink', 'Rirov_sad', 'Your sock is foaming!'],
+    ['Doravi_wink', 'Rirov_surprised', 'Your sock is foaming!'],
   ]),
   talk(
     'hotel_room_cart',

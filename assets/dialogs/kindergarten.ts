@@ -96,8 +96,8 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_love', 'Annette_thinking', 'Scissors, glue, colored paper! Now they can make anything!'],
-      ['Annette_thinking', 'Rirov_sad', "And who'll tidy up afterwards?"],
-      ['Rirov_sad', 'Eve_happy', "I've only opened the glitter. I don't think it will ever be over."],
+      ['Annette_thinking', 'Rirov_surprised', "And who'll tidy up afterwards?"],
+      ['Rirov_thinking', 'Eve_happy', "I've only opened the glitter. I don't think it will ever be over."],
     ],
   ),
   talk('dialog_room60_first_tasks_reward', 'Doravi', [

@@ -70,8 +70,8 @@ export default [
     ],
   ),
   talk('dialog_room76_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_sad', 'Why are you standing with your back to the wall?'],
-    ['Rirov_sad', 'Doravi_wink', "Because it's just patted me on the shoulder."],
+    ['Doravi_happy', 'Rirov_surprised', 'Why are you standing with your back to the wall?'],
+    ['Rirov_surprised', 'Doravi_wink', "Because it's just patted me on the shoulder."],
   ]),
   talk(
     'magic_salon_fire',
@@ -108,7 +108,7 @@ export default [
   ),
   talk('magic_salon_place_table', 'Doravi', [
     ['Doravi_happy', 'Rirov_surprised', 'Seats for everybody who has a question! Rirov? Was that you, breathing behind me?'],
-    ['Rirov_surprised', 'Doravi_sad', "No. I've stopped."],
+    ['Rirov_surprised', 'Doravi_surprised', "No. I've stopped."],
     ['Doravi_surprised', 'Margo_wink', "We have to go! We've left the... the truck on!"],
   ]),
   talk('magic_salon_items_table', 'Margo', [

@@ -6,8 +6,8 @@ import { talk } from './form/talk';
  */
 export default [
   talk('dialog_makeover3_intro', 'Doravi', [
-    ['Doravi_happy', 'Rirov_sad', 'You here? By chance?'],
-    ['Rirov_sad', 'Doravi_happy', 'I was just passing. In a jacket.'],
+    ['Doravi_happy', 'Rirov_surprised', 'You here? By chance?'],
+    ['Rirov_calm', 'Doravi_happy', 'I was just passing. In a jacket.'],
     ['Doravi_wink', 'Rirov_love', 'And the table for two?'],
     ['Rirov_love', 'Doravi_love', 'It was passing, too.'],
   ]),
@@ -27,13 +27,13 @@ export default [
     ['Rirov_calm', 'Doravi_love', 'They grow here. In the vase.'],
   ]),
   talk('dialog_makeover3_garland', 'Doravi', [
-    ['Doravi_wink', 'Rirov_sad', 'And this garland over our heads?'],
-    ['Rirov_sad', 'Doravi_wink', 'The waiter hangs one up every Thursday.'],
-    ['Doravi_wink', 'Rirov_sad', 'Today is Friday!'],
-    ['Rirov_sad', 'Doravi_love', "He's a little behind."],
+    ['Doravi_wink', 'Rirov_calm', 'And this garland over our heads?'],
+    ['Rirov_calm', 'Doravi_wink', 'The waiter hangs one up every Thursday.'],
+    ['Doravi_wink', 'Rirov_surprised', 'Today is Friday!'],
+    ['Rirov_thinking', 'Doravi_love', "He's a little behind."],
   ]),
   talk('dialog_makeover3_gift', 'Doravi', [
-    ['Rirov_sad', 'Doravi_surprised', "I've found something in my jacket. It has your name on it. I've by no means..."],
+    ['Rirov_thinking', 'Doravi_surprised', "I've found something in my jacket. It has your name on it. I've by no means..."],
     ['Doravi_love', 'Rirov_love', '...planned it. I know.'],
   ]),
 ];

@@ -125,13 +125,13 @@ export default [
     'makeup_room_eat_rendezvous',
     ['Doravi', 'Rirov', 'Amber'],
     [
-      ['Amber_surprised', 'Ravadu_sad', 'The broom cupboard! It has candles! And there hangs... Ravadu. Is that my dress?'],
+      ['Amber_surprised', 'Ravadu_surprised', 'The broom cupboard! It has candles! And there hangs... Ravadu. Is that my dress?'],
       ['Doravi_wink', 'Rirov_wink', 'We have to go and count the brooms!'],
       ['Rirov_wink', 'Amber_happy', 'There are a lot of them.'],
     ],
   ),
   talk('makeup_room_flower', 'Ravadu', [
-    ['Ravadu_sad', 'Amber_calm', "Amber. The wind has... There's a high from the... On Friday it might..."],
+    ['Ravadu_thinking', 'Amber_calm', "Amber. The wind has... There's a high from the... On Friday it might..."],
     ['Amber_calm', 'Ravadu_sad', 'Ravadu.'],
     ['Ravadu_love', 'Amber_love', 'Friday at eight. I shall cook. Come alone.'],
     ['Amber_love', 'Ravadu_love', 'At last! A sentence without a single cloud!'],
@@ -140,6 +140,6 @@ export default [
   ]),
   talk('dialog_room67_second_tasks_reward', 'Doravi', [
     ['Doravi_thinking', 'Rirov_calm', "I can't hear a thing through this door! Is he saying it?"],
-    ['Rirov_calm', 'Doravi_sad', "Not yet. He's straightening the tie that he isn't wearing."],
+    ['Rirov_calm', 'Doravi_happy', "Not yet. He's straightening the tie that he isn't wearing."],
   ]),
 ];

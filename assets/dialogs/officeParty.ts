@@ -30,8 +30,8 @@ export default [
   ]),
   talk('dialog_party_treats', 'Rirov', [
     ['Rirov_love', 'Rudur_calm', "Little rolls, little sausages, little cakes. It's a feast for somebody very large."],
-    ['Rudur_calm', 'Rirov_sad', 'There was a plate of cheese as well.'],
-    ['Rirov_sad', 'Rudur_calm', 'There was.'],
+    ['Rudur_calm', 'Rirov_surprised', 'There was a plate of cheese as well.'],
+    ['Rirov_thinking', 'Rudur_calm', 'There was.'],
   ]),
   talk('dialog_party_neon', 'Rirov', [
     ['Rudur_thinking', 'Rirov_happy', 'In this light our office is almost cozy.'],

@@ -31,7 +31,7 @@ export default [
   ]),
   talk('dialog_room1_items_part_2', 'Doravi', [
     ['Doravi_love', 'Rirov_happy', 'New walls and a ceiling that stays up! I could hug them!'],
-    ['Rirov_sad', 'Doravi_surprised', 'I did. The paint is still wet.'],
+    ['Rirov_calm', 'Doravi_surprised', 'I did. The paint is still wet.'],
     ['Doravi_wink', 'Rirov_calm', 'Paint suits you. Now we need something to sit on, so you can dry.'],
   ]),
   talk('dialog_room1_items_part_3', 'Doravi', [

@@ -220,8 +220,8 @@ export default [
     'dialog_theatre_last_rehearsal_part2',
     ['Rirov', 'Amber', 'Eve'],
     [
-      ['Diego_angry', 'Rirov_sad', 'NOBODY IS HURT!'],
-      ['Rirov_sad', 'Diego_calm', 'You are hanging in front of the lighthouse.'],
+      ['Diego_angry', 'Rirov_surprised', 'NOBODY IS HURT!'],
+      ['Rirov_calm', 'Diego_calm', 'You are hanging in front of the lighthouse.'],
       ['Amber_surprised', 'Margo_happy', 'He fell like a professional!'],
       ['Eve_thinking', 'Margo_love', 'Is that the ghost?'],
       ['Margo_love', 'Eve_love', "That, child, is the sailor. He's ten years late."],

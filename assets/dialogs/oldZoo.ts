@@ -31,12 +31,12 @@ export default [
     ['Rirov_thinking', 'Doravi_surprised', 'I had one. In my lunch box.'],
   ]),
   talk('dialog_zoo_tiger_clean_water', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', "So clear! He'll be able to see himself in it!"],
-    ['Rirov_sad', 'Doravi_wink', "I hope that he likes what he sees. I wouldn't want to be there if he doesn't."],
+    ['Doravi_love', 'Rirov_thinking', "So clear! He'll be able to see himself in it!"],
+    ['Rirov_thinking', 'Doravi_wink', "I hope that he likes what he sees. I wouldn't want to be there if he doesn't."],
   ]),
   talk('dialog_zoo_tiger', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_sad', "There he is! He's enormous! He's looking right at you!"],
-    ['Rirov_sad', 'Doravi_thinking', "I can see that. What's he doing now?"],
+    ['Doravi_surprised', 'Rirov_surprised', "There he is! He's enormous! He's looking right at you!"],
+    ['Rirov_surprised', 'Doravi_thinking', "I can see that. What's he doing now?"],
     ['Doravi_thinking', 'Rirov_surprised', 'He is... purring. Rirov, the tiger is purring at you!'],
   ]),
   talk('dialog_zoo_tiger_food_bowl', 'Doravi', [
@@ -45,8 +45,8 @@ export default [
   ]),
   talk('dialog_zoo_tiger_food', 'Doravi', [
     ['Rirov_thinking', 'Doravi_surprised', "He's eaten it all up, and now he's looking at my pocket."],
-    ['Doravi_thinking', 'Rirov_sad', "What's in your pocket?"],
-    ['Rirov_sad', 'Doravi_surprised', 'Cheese with pickles. He has just given me his paw.'],
+    ['Doravi_thinking', 'Rirov_surprised', "What's in your pocket?"],
+    ['Rirov_calm', 'Doravi_surprised', 'Cheese with pickles. He has just given me his paw.'],
   ]),
   talk('dialog_zoo_peacock_food', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', "He's opened his tail! For a handful of corn!"],

@@ -11,8 +11,8 @@ export default [
   talk('robin_room_beginning', 'Doravi', [
     ['Doravi_sad', 'Rirov_calm', 'We have built half a town, and you live with a mattress and a bucket!'],
     ['Rirov_calm', 'Doravi_thinking', "It's a good bucket. It was here before me."],
-    ['Doravi_love', 'Rirov_sad', "Now it's your turn!"],
-    ['Rirov_sad', 'Doravi_wink', "I don't need anything."],
+    ['Doravi_love', 'Rirov_surprised', "Now it's your turn!"],
+    ['Rirov_calm', 'Doravi_wink', "I don't need anything."],
     ['Doravi_wink', 'Rirov_calm', "I know. That's why it's going to be so beautiful!"],
   ]),
   talk('robin_room_cleaning', 'Doravi', [
@@ -41,15 +41,15 @@ export default [
     ['Rirov_thinking', 'Doravi_wink', 'Both legs? At the same time?'],
   ]),
   talk('robin_room_box', 'Doravi', [
-    ['Doravi_thinking', 'Rirov_sad', "What's in this box? It's heavy, and it rattles!"],
-    ['Rirov_sad', 'Doravi_thinking', 'Screws.'],
-    ['Doravi_thinking', 'Rirov_sad', 'It sounds like china!'],
-    ['Rirov_sad', 'Doravi_wink', 'They are very fine screws.'],
+    ['Doravi_thinking', 'Rirov_surprised', "What's in this box? It's heavy, and it rattles!"],
+    ['Rirov_calm', 'Doravi_thinking', 'Screws.'],
+    ['Doravi_thinking', 'Rirov_surprised', 'It sounds like china!'],
+    ['Rirov_thinking', 'Doravi_wink', 'They are very fine screws.'],
   ]),
   talk('robin_room_floor', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'The floor is done! And where does your box go?'],
     ['Rirov_calm', 'Doravi_thinking', "Under the bed. Behind the other box. It isn't finished yet."],
-    ['Doravi_thinking', 'Rirov_sad', "The screws aren't finished?"],
+    ['Doravi_thinking', 'Rirov_surprised', "The screws aren't finished?"],
     ['Rirov_calm', 'Doravi_wink', 'These take a little longer.'],
   ]),
   talk('dialog_room66_first_tasks_reward', 'Doravi', [
@@ -71,12 +71,12 @@ export default [
     ['Rirov_surprised', 'Doravi_wink', 'The glue on the screws.'],
   ]),
   talk('robin_room_table_decor_part1', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_sad', "There's a photo on your desk! That's me! In our front yard, on the very first day!"],
-    ['Rirov_sad', 'Doravi_surprised', "The movers took it. It's the only thing they were careful with."],
+    ['Doravi_surprised', 'Rirov_surprised', "There's a photo on your desk! That's me! In our front yard, on the very first day!"],
+    ['Rirov_calm', 'Doravi_surprised', "The movers took it. It's the only thing they were careful with."],
   ]),
   talk('robin_room_table_decor_part2', 'Doravi', [
-    ['Doravi_calm', 'Rirov_sad', 'But everything was broken that day! The door was lying down! My teapots were dead!'],
-    ['Rirov_sad', 'Doravi_calm', 'And you stood in the middle of it and laughed.'],
+    ['Doravi_surprised', 'Rirov_calm', 'But everything was broken that day! The door was lying down! My teapots were dead!'],
+    ['Rirov_love', 'Doravi_calm', 'And you stood in the middle of it and laughed.'],
     ['Rirov_love', 'Doravi_love', "I thought: if she can laugh at that, we'll manage the rest."],
   ]),
   talk('robin_room_wall_decor', 'Doravi', [

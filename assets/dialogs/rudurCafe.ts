@@ -103,7 +103,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rudur_thinking', 'Rirov_calm', 'Seven spoons. Yesterday there were eight.'],
-      ['Rirov_sad', 'Rudur_calm', 'Ravadu looked in. He shook my hand.'],
+      ['Rirov_thinking', 'Rudur_calm', 'Ravadu looked in. He shook my hand.'],
     ],
   ),
   talk('dialog_room29_first_tasks_reward', 'Doravi', [

@@ -71,7 +71,7 @@ export default [
     'dialog_exhibition_big_painting',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_sad', 'Rudur_calm', "It's up. It took four people and two opinions."],
+      ['Rirov_calm', 'Rudur_calm', "It's up. It took four people and two opinions."],
       ['Doravi_thinking', 'Rudur_calm', 'And the label?'],
       ['Rudur_calm', 'Doravi_happy', '"Large." Anything else would be showing off.'],
     ],
@@ -80,9 +80,9 @@ export default [
     'dialog_exhibition_tables',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_surprised', 'Rudur_sad', "I needed something for the tables. The box fell open. They're bills, but on the back..."],
-      ['Doravi_love', 'Rudur_sad', "That's us! That's Rirov asleep! That's the lamp, falling! Rudur, did you draw all this?"],
-      ['Rudur_sad', 'Doravi_love', 'I was on hold with the tax office. For years.'],
+      ['Rirov_surprised', 'Rudur_surprised', "I needed something for the tables. The box fell open. They're bills, but on the back..."],
+      ['Doravi_love', 'Rudur_surprised', "That's us! That's Rirov asleep! That's the lamp, falling! Rudur, did you draw all this?"],
+      ['Rudur_calm', 'Doravi_love', 'I was on hold with the tax office. For years.'],
     ],
   ),
   talk(
@@ -90,7 +90,7 @@ export default [
     ['Doravi', 'Tom'],
     [
       ['Tom_happy', 'Doravi_happy', "Is this where my... Oh. It's standing here already. I thought I'd left it on the tram."],
-      ['Tom_thinking', 'Rudur_sad', "And who drew this cat? She's thinking of... of..."],
+      ['Tom_thinking', 'Rudur_surprised', "And who drew this cat? She's thinking of... of..."],
       ['Rudur_calm', 'Tom_love', 'Fish.'],
       ['Tom_love', 'Rudur_surprised', 'Yes! You can see it! In one single line!'],
     ],
@@ -137,7 +137,7 @@ export default [
       ['Tom_love', 'Rudur_sad', "People stand in front of it and smile, and they can't say..."],
       ['Rudur_sad', 'Doravi_love', "It has no label. I tried. I can't explain it."],
       ['Doravi_love', 'Rudur_happy', 'Then go and stand beside it! As if by accident!'],
-      ['Rirov_happy', 'Rudur_sad', 'It has the biggest crowd in the house. Somebody wants to buy it.'],
+      ['Rirov_happy', 'Rudur_surprised', 'It has the biggest crowd in the house. Somebody wants to buy it.'],
       ['Rudur_calm', 'Rirov_happy', "I can't sell it. The bill on the back isn't paid yet."],
       ['Rirov_calm', 'Doravi_happy', "There's a pigeon on the buffet, with a letter. Kiana. It's about a van, and a forest."],
     ],

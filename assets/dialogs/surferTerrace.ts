@@ -48,7 +48,7 @@ export default [
     [
       ['Doravi_love', 'Surfer_calm', 'An air mattress! Sit on it, both of you! Just the two of you!'],
       ['Surfer_calm', 'Kiana_surprised', 'Kiana, I wanted to ask you whether...'],
-      ['Rirov_sad', 'Surfer_surprised', 'It has a hole. I heard it hiss. Swim.'],
+      ['Rirov_surprised', 'Surfer_surprised', 'It has a hole. I heard it hiss. Swim.'],
     ],
   ),
   talk('dialog_room31_first_tasks_reward', 'Doravi', [
@@ -104,7 +104,7 @@ export default [
       ['Kiana_love', 'Surfer_love', 'Yes. I had a speech. In nine parts. Yes is all of them.'],
       ['Surfer_love', 'Kiana_happy', 'When?'],
       ['Kiana_happy', 'Doravi_love', "On the beach, at sunset, with everybody who ever came late. I'll make a list."],
-      ['Rirov_surprised', 'Doravi_love', "There's something in my eye. It's the grill."],
+      ['Rirov_sad', 'Doravi_love', "There's something in my eye. It's the grill."],
     ],
   ),
   talk('dialog_room31_second_tasks_reward', 'Doravi', [

@@ -87,7 +87,7 @@ export default [
     [
       ['Rirov_love', 'Kiana_calm', "I've checked the snacks. All of them. One by one."],
       ['Kiana_calm', 'Rirov_surprised', 'There were sixty.'],
-      ['Rirov_sad', 'Kiana_wink', "There are forty-one. They're excellent."],
+      ['Rirov_calm', 'Kiana_wink', "There are forty-one. They're excellent."],
     ],
   ),
   talk(
@@ -144,7 +144,7 @@ export default [
       ['William_calm', 'Surfer_calm', 'I wrote a speech with nine whales. Then I crossed them out. This is left:'],
       ['William_sad', 'Surfer_love', 'One morning I was not looking, and ran over the best friend I ever had.'],
       ['William_love', 'Kiana_love', 'I wish you both such a morning every day. Without the bump.'],
-      ['Rudur_surprised', 'Doravi_love', 'My glasses are leaking. I am never like this.'],
+      ['Rudur_sad', 'Doravi_love', 'My glasses are leaking. I am never like this.'],
     ],
   ),
   talk(
@@ -186,7 +186,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Kiana_happy', 'Doravi_happy', 'Tables to the side! Item eighty-four: everybody dances!'],
-      ['Rirov_sad', 'Kiana_wink', 'Could I hold the tables?'],
+      ['Rirov_thinking', 'Kiana_wink', 'Could I hold the tables?'],
     ],
   ),
   talk(

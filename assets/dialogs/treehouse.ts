@@ -103,8 +103,8 @@ export default [
     ],
   ),
   talk('dialog_room21_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_sad', 'The last garland is up! You can let go of the branch now, Rirov!'],
-    ['Rirov_sad', 'Doravi_wink', "In a moment. We've only just met."],
+    ['Doravi_happy', 'Rirov_calm', 'The last garland is up! You can let go of the branch now, Rirov!'],
+    ['Rirov_calm', 'Doravi_wink', "In a moment. We've only just met."],
   ]),
   talk('dialog_surfer_treehouse_next_room', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'That was the best house I ever had to climb to!'],

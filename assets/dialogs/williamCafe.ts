@@ -45,10 +45,10 @@ export default [
     'william_restaurant_floor',
     ['Doravi', 'Rirov'],
     [
-      ['William_love', 'Rirov_sad', 'A floor like a deck! Can you feel the swell?'],
-      ['Rirov_sad', 'William_happy', "It isn't moving."],
-      ['William_happy', 'Rirov_sad', 'You have to want it!'],
-      ['Rirov_sad', 'Doravi_wink', "I don't want it."],
+      ['William_love', 'Rirov_thinking', 'A floor like a deck! Can you feel the swell?'],
+      ['Rirov_calm', 'William_happy', "It isn't moving."],
+      ['William_happy', 'Rirov_thinking', 'You have to want it!'],
+      ['Rirov_calm', 'Doravi_wink', "I don't want it."],
     ],
   ),
   talk(
@@ -73,8 +73,8 @@ export default [
     'william_restaurant_seafood_decor',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Rirov_sad', 'Ice, shrimp, mussels! It looks like a treasure!'],
-      ['Rirov_sad', 'William_happy', "That crab waved to me. I waved back. Now I can't order him."],
+      ['Doravi_happy', 'Rirov_surprised', 'Ice, shrimp, mussels! It looks like a treasure!'],
+      ['Rirov_thinking', 'William_happy', "That crab waved to me. I waved back. Now I can't order him."],
       ['William_happy', 'Rirov_love', "That's Gustav. He's on the staff."],
     ],
   ),

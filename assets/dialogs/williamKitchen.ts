@@ -28,7 +28,7 @@ export default [
   talk('william_kitchen_cleaning', 'Doravi', [
     ['Rirov_calm', 'Doravi_happy', 'The grease is off. There were two light switches and a window under it.'],
     ['Doravi_happy', 'Rirov_calm', 'Now you could eat off the floor!'],
-    ['Rirov_sad', 'Doravi_wink', "I knew it this morning. I'd rather have a plate."],
+    ['Rirov_calm', 'Doravi_wink', "I knew it this morning. I'd rather have a plate."],
   ]),
   talk(
     'william_kitchen_floor',
@@ -109,7 +109,7 @@ export default [
     ],
   ),
   talk('dialog_room58_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_sad', "We're halfway there, and the captain has made us some coffee!"],
+    ['Doravi_happy', 'Rirov_surprised', "We're halfway there, and the captain has made us some coffee!"],
     ['Rirov_surprised', 'Doravi_wink', "I've had one cup. Since then I have sorted all the screws. By smell."],
   ]),
   talk(
