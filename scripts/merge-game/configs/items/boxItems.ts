@@ -43,8 +43,8 @@ const FIRST_WORKING_LEVEL = 4;
  * else to do while their only box is empty.
  */
 const yields = [
-  { count: 20, main: [44, 20, 4], side: [26, 6], next: 0, seconds: 3 },
-  { count: 22, main: [36, 22, 8], side: [24, 10], next: 2, seconds: 3 },
+  { count: 20, main: [44, 20, 4], side: [26, 6], next: 0, seconds: 2 },
+  { count: 22, main: [36, 22, 8], side: [24, 10], next: 2, seconds: 2 },
   { count: 24, main: [28, 22, 13, 2], side: [19, 13, 3], next: 2, seconds: 4 },
   { count: 26, main: [22, 21, 16, 6], side: [14, 14, 7], next: 2, seconds: 4 },
   { count: 28, main: [16, 19, 18, 11], side: [10, 13, 11, 2], next: 2, seconds: 5 },
