@@ -487,9 +487,9 @@ test('the player is not asked for a rating right after he was offered a pack', a
   expect(isAsked()).toBe(true);
 });
 
-test('a player who closes the question for a rating is asked again in the next room until he answers', async () => {
-  const [first, second, third] = [0, 1, 2].map((later) => rooms.officeStudio + later);
-  const records = [first, second, third].map((configId) => [
+test('a player who closes the question for a rating is asked again at the end of a chapter until he answers', async () => {
+  const { officeStudio: first, richladyGarden: between, captainJetty: second, surferWedding: third } = rooms;
+  const records = [first, between, second, third].map((configId) => [
     `room-${configId}`,
     { uid: `room-${configId}`, configId, tasksHalfAwardReceived: true },
   ]);
@@ -512,6 +512,7 @@ test('a player who closes the question for a rating is asked again in the next r
   expect(await visit(first, 'refused')).toBe(false);
   expect(await visit(first, 'closed')).toBe(true);
   expect(await visit(first, 'closed')).toBe(false);
+  expect(await visit(between, 'closed')).toBe(false);
   expect(await visit(second, 'refused')).toBe(false);
   expect(await visit(second, 'rated')).toBe(true);
   expect(await visit(third, 'closed')).toBe(false);

@@ -13,7 +13,7 @@ import { config } from '../../config';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
 import { rooms } from '../../meta/rooms';
-import { all, hasLevel, isFreeInRoom, not } from '../conditions';
+import { all, any, hasLevel, inRoom, isFreeInRoom, not } from '../conditions';
 import { showGift, showWindow } from '../hooks/hookKit';
 import { notice, offerGift } from '../hooks/taskHooks';
 import { crystals, gifts } from '../recipes/record';
@@ -55,9 +55,20 @@ export const earnRubies = task(
   before(notice(ACTIONS.SHOW_EARN_RUBIES_WINDOW)),
 );
 
+/** In the second room players know enough of the game to rate it. The others end the chapters. */
+const roomsToRateIn = [
+  rooms.officeStudio,
+  rooms.captainJetty,
+  rooms.surferWedding,
+  rooms.rudurGallery,
+  rooms.oldTheatre,
+  rooms.musicBar,
+  rooms.babiesRoom,
+];
+
 /**
- * Players who close the window or aren't satisfied enough to be sent to the store are asked again in a later
- * room.
+ * Players who close the window or aren't satisfied enough to be sent to the store are asked again in the next
+ * of these rooms.
  */
 export const rating = task(
   TaskIds.SHOW_RATE_WINDOW,
@@ -65,8 +76,7 @@ export const rating = task(
     isFreeInRoom(),
     DI.instance(RatingWindowAvailableCondition, { rateConfig: DI.cfg('RateGameConfig') }),
     not(DI.instance(AppRatedCondition, { userStorage })),
-    // Until they have done half of the second room, players know too little of the game to rate it.
-    DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, roomConfigId: rooms.officeStudio }),
+    any(...roomsToRateIn.map(inRoom)),
     DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, isCurrentRoom: true }),
     DI.instance(LastRoomRatingWindowShownCondition, { userStorage }),
     // After the offer of a starter pack, players aren't asked until they have been on the merge board again.
