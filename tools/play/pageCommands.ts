@@ -107,6 +107,8 @@ const hand = {
       while (countArriving() > 0 && navigator.onLine) {
         if (performance.now() - start > LONGEST_WAIT) throw new Error('Timed out waiting for pictures');
         await window.playClock!.rest();
+        // Only so many downloads begin in a frame, and the others wait for the next one.
+        if (!isDownloading() && !isDecoding()) window.playClock!.pass(1);
         director.advance(0);
       }
     } finally {
