@@ -22,8 +22,9 @@ const visits: Record<string, RegExp> = {
   'gallery 2025': /artGallery2025/,
   easter: /easter/,
   'makeover 1': /makeover1|casket/,
-  'makeover 2': /makeover2|casket/,
-  'makeover 3': /makeover3|casket/,
+  // These two begin even while a gallery is open.
+  'makeover 2': /makeover2|casket|paint-tin|palette|photo/,
+  'makeover 3': /makeover3|casket|paint-tin|palette|photo/,
   'makeover of Rudur 1': /makeoverrudur1/,
   'makeover of Rudur 2': /makeoverrudur2/,
   'makeover of Rudur 3': /makeoverrudur3/,

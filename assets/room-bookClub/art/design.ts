@@ -37,7 +37,7 @@ export const design: RoomDesign = {
       [
         surface('herringbone', 'honey', 'oak'),
         surface('mosaic', 'peach', 'white'),
-        surface('herringbone', 'oak', 'walnut'),
+        surface('herringbone', 'walnut', 'oak'),
       ],
       { detail: 1 },
     ),

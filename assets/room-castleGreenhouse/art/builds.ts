@@ -149,7 +149,7 @@ const hanging =
       return [
         drum([x, y + 20, 0], 0.8, -y - 20, kit.trim),
         ...pot(kit, x, y),
-        leaves(x, y + 8, 4, 24, fresh, kit.isOld ? [] : [kit.accent[0], kit.accent[1]], i + 2),
+        leaves(x, y + 16, 4, 24, fresh, kit.isOld ? [] : [kit.accent[0], kit.accent[1]], i + 2),
       ];
     });
 
@@ -535,7 +535,7 @@ export const builds: Builds = {
       drum([x, 4, z], size * 0.72, 0.5, accent),
       drum([x, 4.6, z], size * 0.4, 0.4, main),
     ]),
-  greenVines: ({ accent, isOld }) => garland(isOld ? [] : [accent[0], accent[1]]),
+  greenVines: ({ accent, isOld }) => garland(isOld ? [] : [...accent, ...accent]),
   clayPots: hanging(({ main }, x, y) => [drum([x, y, 0], 11, 18, main, 16)]),
   glassPots: hanging(({ main }, x, y) => [ball([x, y - 6, 0], 16, main, 0.9)]),
   basketPots: hanging(({ main, accent }, x, y) => [

@@ -37,7 +37,7 @@ export const design: RoomDesign = {
     Ceiling: covers('ceiling', [
       surface('boards', 'white', 'mint', 'white'),
       surface('boards', 'blue', 'navy', 'navy'),
-      surface('boards', 'white', 'blush', 'white'),
+      surface('boards', 'blush'),
     ]),
     Floor: covers('floor', [
       surface('planks', 'honey', 'oak'),

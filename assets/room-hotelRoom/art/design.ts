@@ -50,7 +50,7 @@ export const design: RoomDesign = {
       [
         surface('planks', 'honey', 'oak'),
         surface('herringbone', 'oak', 'honey'),
-        surface('deck', 'oak', 'walnut'),
+        surface('deck', 'walnut', 'oak'),
       ],
       { detail: 1 },
     ),

@@ -61,7 +61,7 @@ export const design: RoomDesign = {
     Ceiling: covers('ceiling', [
       surface('tiles', 'sky', 'white', 'mint'),
       surface('checks', 'water', 'gold', 'gold'),
-      surface('boards', 'sky', 'snow', 'coral'),
+      surface('boards', 'peach'),
     ]),
     Windows: onWall(104, 124, [
       build('own/archWindows', 'teal', 'white', 'gold'),

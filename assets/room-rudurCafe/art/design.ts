@@ -44,7 +44,7 @@ export const design: RoomDesign = {
     Ceiling: covers('ceiling', [
       surface('plain', 'white', 'blush', 'blush'),
       surface('boards', 'dark', 'walnut', 'dark'),
-      surface('boards', 'white', 'mint', 'white'),
+      surface('boards', 'honey'),
     ]),
     Windows: onWall(-120, 74, [
       build('own/awningWindow', 'teal', 'white', 'gold'),

@@ -54,7 +54,7 @@ export const design: RoomDesign = {
     Ceiling: covers('ceiling', [
       surface('boards', 'white', 'birch', 'birch'),
       surface('boards', 'honey', 'oak', 'honey'),
-      surface('boards', 'white', 'sky', 'navy'),
+      surface('boards', 'teal'),
     ]),
     Doorway: onWall(-105, 2, [
       build('own/foldingDoors', 'white'),

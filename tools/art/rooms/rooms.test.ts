@@ -51,6 +51,22 @@ test.each(sets)('$bundle has a picture of all its furniture', ({ bundle, picture
   expect(paths.filter((path) => !pictures[path])).toEqual([]);
 });
 
+test('players never choose between two pictures that are the same', () => {
+  const repeated = sets.flatMap(({ bundle, pictures = {} }) => {
+    const seen = new Set<string>();
+    return Object.entries(pictures).flatMap(([path, picture]) => {
+      const look = /^things\/(.*)-[1-9]$/.exec(path);
+      if (!look) return [];
+      const key = look[1] + JSON.stringify(picture);
+      if (seen.has(key)) return `${bundle}/${path}`;
+      seen.add(key);
+      return [];
+    });
+  });
+  // Snow is white whatever the snowman wears.
+  expect(repeated.filter((path) => !path.includes('SnowmanPart1'))).toEqual([]);
+});
+
 test('rooms have all pictures that their skeletons load', () => {
   const missing = sets.flatMap(({ bundle, pictures = {}, skeletons = {} }) =>
     Object.values(skeletons)

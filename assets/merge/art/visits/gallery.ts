@@ -17,6 +17,9 @@ import {
   yellow,
 } from '../brush';
 
+/** Customers order the pink one. */
+const woodenPalette = hue('artist-palette', 40);
+
 /** Painting and photographs. */
 export const gallery = {
   'paint-tin': [
@@ -26,8 +29,8 @@ export const gallery = {
   ],
   palette: [
     own('tube', red),
-    [at('artist-palette', 0.46, 0.56, 0.9), at('paintbrush', 0.7, 0.3, 0.6)],
-    treasure([at('framed-picture', 0.5, 0.46, 0.92), at('artist-palette', 0.76, 0.76, 0.48)]),
+    [at(woodenPalette, 0.46, 0.56, 0.9), at('paintbrush', 0.7, 0.3, 0.6)],
+    treasure([at('framed-picture', 0.5, 0.46, 0.92), at(woodenPalette, 0.76, 0.76, 0.48)]),
   ],
   'artGallery2025-paint-tin': [
     own('tin', violet),
@@ -35,7 +38,8 @@ export const gallery = {
     treasure(full('tray', teal, own('tin', pink), own('tin', teal), own('tin', orange))),
   ],
   'artGallery2025-palette': [
-    own('tube', teal),
+    // The brush tells it from the hand cream of a makeover.
+    [at({ ...own('tube', teal), flip: true }, 0.6, 0.42, 0.86), at('paintbrush', 0.28, 0.66, 0.6)],
     [at(hue('artist-palette', 150), 0.46, 0.56, 0.9), at(hue('paintbrush', 180), 0.7, 0.3, 0.6)],
     treasure([
       at(hue('framed-picture', 60), 0.5, 0.46, 0.92),
