@@ -50,7 +50,10 @@ export const pageNotices: Plugin = {
       // `index.html` calls the functions. They are in two scripts, as an old browser may not understand
       // `watchStart` but must still be able to say that it is too old.
       const scripts = [script, watchStart].map((one) => `<script>${one}</script>`).join('');
-      return page.replace('<meta charset="utf-8" />', (charset) => charset + scripts);
+      return page
+        .replace('%noticeStyle%', noticeStyle)
+        .replace('%pageUrl%', process.env.VITE_PAGE_URL ?? '')
+        .replace('<meta charset="utf-8" />', (charset) => charset + scripts);
     },
   },
 };

@@ -43,6 +43,17 @@ test('each sheet that an index names lies beside it', () => {
   expect(sheets.filter((name) => !existsSync(join(folder, name)))).toEqual([]);
 });
 
+test('all that phones and networks show of the game is there', () => {
+  const read = (name: string) => readFileSync(join(folder, name), 'utf8');
+  const text = read('index.html') + read('manifest.webmanifest');
+  // The server would answer a wrong address with the page.
+  const named = [...text.matchAll(/(?:href|content|"src")(?:=|: )"\/([^"]+\.(?:png|jpg|svg))"/g)].map(
+    ([, name]) => name!,
+  );
+  expect(named).toEqual(expect.arrayContaining(['icon.svg', 'art/homeIcon.png', 'art/linkPicture.jpg']));
+  expect(named.filter((name) => !existsSync(join(folder, name)))).toEqual([]);
+});
+
 test('players download no picture of the interface that nothing shows', () => {
   const { atlases = [], skeletons = {} } = resources;
   const shown = new Set(indexes.flatMap(({ needs = {} }) => Object.values(needs).flat()));

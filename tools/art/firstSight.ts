@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import type { Picture } from './draw';
@@ -8,24 +9,25 @@ import { readPixels } from './render';
 const shown = { startScreen: [936, 42], logo: [560, 50] } as const;
 
 /** Pixels. */
-const HOME_ICON_SIZE = 180;
+const HOME_ICON_SIZE = 512;
+const LINK_PICTURE = { width: 1200, height: 630 };
 
-/** Writes an icon for the home screens of iPhones, which take no SVG and show transparent areas black. */
+/** Writes an icon for the home screens of phones, which cut its corners themselves. Not all take an SVG. */
 export async function writeHomeIcon(icon: string, output: string): Promise<void> {
-  const { width, height } = await sharp(icon).metadata();
+  const square = Buffer.from(readFileSync(icon, 'utf8').replace(/ rx="\d+"/, ''));
+  const { width, height } = await sharp(square).metadata();
   // At 72 dots per inch an SVG is drawn in its own size.
   const density = (72 * HOME_ICON_SIZE) / Math.min(width, height);
-  const picture = sharp(icon, { density })
-    .resize(HOME_ICON_SIZE, HOME_ICON_SIZE)
-    .flatten({ background: '#f7b46a' });
+  const picture = sharp(square, { density }).resize(HOME_ICON_SIZE, HOME_ICON_SIZE).removeAlpha();
   writeAtomically(join(output, 'homeIcon.png'), await picture.png().toBuffer());
 }
 
 /**
  * Writes small copies of what the loading curtain shows at startup. The page contains them
- * (`platform/page/firstSight.ts`).
+ * (`platform/page/firstSight.ts`). Shared links show both as one picture.
  */
 export async function writeFirstSight(pictures: readonly Picture[], output: string): Promise<void> {
+  const wholes: Buffer[] = [];
   for (const [name, [width, quality]] of Object.entries(shown)) {
     const drawn = pictures.find(({ addresses }) => addresses.some(({ path }) => path === `images/${name}`));
     if (!drawn) throw new Error(`Picture "images/${name}" not found in the bundle "fader"`);
@@ -42,9 +44,23 @@ export async function writeFirstSight(pictures: readonly Picture[], output: stri
       })
       .png()
       .toBuffer();
+    wholes.push(whole);
     writeAtomically(
       join(output, `${name}.webp`),
       await sharp(whole).resize(width).webp({ quality }).toBuffer(),
     );
   }
+  const [scene, logo] = wholes;
+  // The logo is placed as in `index.html`.
+  const unit = LINK_PICTURE.height / 1080;
+  const title = await sharp(logo)
+    .resize(Math.round(1120 * unit))
+    .toBuffer();
+  const { width, height } = await sharp(title).metadata();
+  const left = Math.round((LINK_PICTURE.width - width) / 2);
+  const top = Math.round(190 * unit - height / 2);
+  const linkPicture = sharp(scene)
+    .resize(LINK_PICTURE)
+    .composite([{ input: title, left, top }]);
+  writeAtomically(join(output, 'linkPicture.jpg'), await linkPicture.jpeg({ quality: 80 }).toBuffer());
 }
