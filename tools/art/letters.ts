@@ -14,13 +14,14 @@ const fonts = {
   japanese: { locale: 'ja', source: '@fontsource/m-plus-rounded-1c', main: 'japanese' },
 };
 
-/** Always included for what players write themselves: both syllabaries, wide digits and letters. */
+/** Always included for names and prices: both syllabaries, wide digits and letters, and the wide yen sign. */
 const ALWAYS_INCLUDED = [
   [0x3041, 0x3094],
   [0x30a1, 0x30fc],
   [0xff10, 0xff19],
   [0xff21, 0xff3a],
   [0xff41, 0xff5a],
+  [0xffe5, 0xffe5],
 ] as const;
 
 /**

@@ -51,7 +51,13 @@ export function offerTicket(title: TextKey, goodsCount: number, text: TextKey = 
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 36 })],
     children: icons,
   });
-  const price = localText('button', { name: 'price', y: 8, label: { fontSize: 54, wrap: false } });
+  const price = localText('button', {
+    name: 'price',
+    y: 8,
+    width: 290,
+    height: 80,
+    label: { fontSize: 54, overflow: 'shrink', wrap: false },
+  });
   price.node.getComponent(LabelOutline)!.color = color('#28590d');
   const touched = make(Button, { transition: 'scale' });
   const buy = node({

@@ -6,6 +6,9 @@ import { NO_PARTS, type Picture } from './Picture';
 import { TextQuad } from './TextQuad';
 import { textScale } from './textScale';
 
+/** A tint would darken pictures that players write in names. */
+const EMOJI = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\u20e3/u;
+
 export class LabelPicture implements Picture {
   parts: readonly Part[] = NO_PARTS;
   private readonly lettering: TextQuad;
@@ -29,8 +32,9 @@ export class LabelPicture implements Picture {
     const edge = node.getComponent(LabelOutline);
     const outline = edge?.enabled && edge.width > 0 ? { color: edge.color, width: edge.width } : null;
     const { r, g, b } = node.color;
-    // White letters can take any tint without being redrawn; an outline must keep its own colour.
-    const color = outline ? { r, g, b } : WHITE;
+    // White letters can take any tint without being redrawn; outlines and emoji must keep their own colours.
+    const isPainted = outline !== null || EMOJI.test(label.string);
+    const color = isPainted ? { r, g, b } : WHITE;
     lettering.write({
       letters: lines.map((line) => ({ ...line, color, outline, underline: label.underline })),
       family: label.fontFamily,
@@ -39,7 +43,7 @@ export class LabelPicture implements Picture {
       scale: textScale(node),
       clip: label.overflow === 'clamp' ? node.ownBox() : null,
     });
-    lettering.quad.tint = outline ? 0xffffff : toTint(r, g, b);
+    lettering.quad.tint = isPainted ? 0xffffff : toTint(r, g, b);
     lettering.quad.batcherName = label.material === 'gray' ? 'gray' : 'default';
   }
 

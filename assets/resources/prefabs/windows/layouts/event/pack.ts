@@ -61,7 +61,13 @@ export default definePrefab(() => {
   });
   const left = timerPill('timer');
   left.node.y = 280;
-  const price = localText('button', { name: 'price', y: 8, label: { fontSize: 78, wrap: false } });
+  const price = localText('button', {
+    name: 'price',
+    y: 8,
+    width: 376,
+    height: 100,
+    label: { fontSize: 78, overflow: 'shrink', wrap: false },
+  });
   const button = make(Button, { transition: 'scale' });
   const buy = node({
     name: 'buy',
