@@ -37,8 +37,9 @@ export class OffersRefresherComponent extends Component {
 }
 
 function refreshTimeOf(category: string, state: ShopState): number | null {
-  const startedAt = state[category]?.startedAt;
-  const { refreshTime, refreshOnEndOfDay } = config.general.shop[category] ?? {};
+  const { startedAt, endedAt } = state[category] ?? {};
+  const { refreshTime, refreshOnEndOfDay, downTime } = config.general.shop[category] ?? {};
+  if (endedAt && downTime) return endedAt + downTime;
   if (!startedAt) return null;
   if (refreshTime) return startedAt + refreshTime;
   return refreshOnEndOfDay ? service('timerHelper').getShopRefreshDate(startedAt) : null;

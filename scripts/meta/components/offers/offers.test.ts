@@ -31,7 +31,7 @@ const CATEGORY = Object.keys(config.general.shop).find(
 const REFRESH = (config.general.shop as Record<string, { refreshTime?: number }>)[CATEGORY]!.refreshTime!;
 const bought = new Set<string>();
 let isOnSale = true;
-const shopState: Record<string, { startedAt?: number }> = {};
+const shopState: Record<string, { startedAt?: number; endedAt?: number }> = {};
 
 @component('shopManagerComponent')
 class TestShop extends Component {
@@ -193,4 +193,16 @@ it('the shop is asked again only when something is due', async () => {
   shopState[CATEGORY] = {};
   await kit.stage.play(2);
   expect(build).toHaveBeenCalledTimes(2);
+});
+
+it('the shop is left alone during a pause between two sales', async () => {
+  const category = 'limitedTime';
+  shopState[category] = { endedAt: Date.now() };
+  build.mockClear();
+  kit.add(make(OffersRefresherComponent, { _offersToUpdate: [category] }));
+  await kit.stage.play(2.1);
+  expect(build).not.toHaveBeenCalled();
+  vi.setSystemTime(Date.now() + config.general.shop[category]!.downTime!);
+  await kit.stage.play(1);
+  expect(build).toHaveBeenCalledOnce();
 });
