@@ -143,9 +143,11 @@ export const pictures = (): Record<string, Picture> => ({
       [132, 116, 36],
     ].map(([x, y, height]) => candle(ink, x!, y!, height!)),
   ]),
-  // Dark but for the candlelight. It is drawn much larger.
-  'scene/shade': picture(360, 200, (ink) =>
-    box(0, 0, 360, 200, 0, { fill: ink.round('#2a1a4c/0', '#1c1038/0.6') }),
+  // Dark but for the candlelight. It is drawn much larger, so that it also covers what wide screens show.
+  'scene/shade': picture(540, 300, (ink) =>
+    box(0, 0, 540, 300, 0, {
+      fill: ink.round('#2a1a4c/0', '#231542/0.3', '#1c1038/0.6', '#1c1038/0.6'),
+    }),
   ),
   'scene/petals': picture(320, 90, () =>
     times(16, (i) =>
