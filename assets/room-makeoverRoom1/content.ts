@@ -13,10 +13,10 @@ function makeover() {
     { item: 'Makeover_HeadTowel_1', fromTask: 1 },
     { item: 'Makeover_Mask_1', fromTask: 2, untilTask: 3 },
   ]);
-  return {
-    nodes: [...nodes, blinking('makeoverRoom1', DORAVI), ...treatments('makeoverRoom1', DORAVI)],
-    components,
-  };
+  return { nodes: [...nodes, ...treatments('makeoverRoom1', DORAVI)], components };
 }
 
-export const { room, places, figure } = designedRoom('makeoverRoom1', design, { story: makeover });
+export const { room, places, figure } = designedRoom('makeoverRoom1', design, {
+  moving: { Makeup: blinking('makeoverRoom1'), Dirty: blinking('makeoverRoom1') },
+  story: makeover,
+});

@@ -1,10 +1,8 @@
 import { designedRoom } from '#assets/rooms/designedRoom';
 import { blinking, podium } from '#assets/rooms/makeover';
-import { DORAVI, design } from './art/design';
+import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('makeoverRoom2', design, {
-  story: () => ({
-    nodes: [blinking('makeoverRoom2', DORAVI)],
-    components: podium('makeoverRoom2', design),
-  }),
+  moving: { Makeup: blinking('makeoverRoom2') },
+  story: () => ({ components: podium('makeoverRoom2', design) }),
 });

@@ -1,7 +1,7 @@
 import { designedRoom } from '#assets/rooms/designedRoom';
 import { blinking } from '#assets/rooms/makeover';
-import { DORAVI, design } from './art/design';
+import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('makeoverRoom3', design, {
-  story: () => ({ nodes: [blinking('makeoverRoom3', DORAVI)] }),
+  moving: { Makeup: blinking('makeoverRoom3') },
 });

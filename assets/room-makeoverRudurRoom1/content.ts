@@ -20,10 +20,10 @@ function makeover() {
     { item: 'Makeover2_HeadTowel', fromTask: 3 },
     { item: 'Makeover2_Mask', fromTask: 4, untilTask: 5 },
   ]);
-  return {
-    nodes: [...nodes, blinking('makeoverRudurRoom1', RUDUR), ...treatments('makeoverRudurRoom1', RUDUR)],
-    components,
-  };
+  return { nodes: [...nodes, ...treatments('makeoverRudurRoom1', RUDUR)], components };
 }
 
-export const { room, places, figure } = designedRoom('makeoverRudurRoom1', design, { story: makeover });
+export const { room, places, figure } = designedRoom('makeoverRudurRoom1', design, {
+  moving: { Makeup: blinking('makeoverRudurRoom1'), Dirty: blinking('makeoverRudurRoom1') },
+  story: makeover,
+});

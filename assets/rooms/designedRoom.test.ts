@@ -26,6 +26,7 @@ import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/Junky
 import { firstOf } from './decoratedRoom';
 import { OldFurniture } from './OldFurniture';
 import { furnished } from './roomModules';
+import type { Places } from './thingView';
 
 const open = async (key: FurnishedRoom): Promise<Node> => instantiate((await furnished[key]!()).room);
 
@@ -56,10 +57,18 @@ test.each((Object.keys(furnished) as FurnishedRoom[]).filter((key) => !isMakeove
   },
 );
 
+/** Returns what moves on a piece of furniture or clothing, or null if nothing does. */
+const movingOn = (place: Places[string] | undefined): Node | null =>
+  typeof place === 'object' && 'layer' in place && place.moving
+    ? node({ children: place.moving(1).nodes })
+    : null;
+
 test.each((Object.keys(furnished) as FurnishedRoom[]).filter(isMakeover))(
-  '%s can be built without a screen, with one pair of eyes that blink',
+  '%s can be built without a screen, and the face in it blinks',
   async (key) => {
-    expect((await open(key)).getComponentsInChildren(makeoverBlinkMetaComponent)).toHaveLength(1);
+    const { room, places } = await furnished[key]();
+    expect(instantiate(room).getComponentInChildren(itemsManagerMetaComponent)).not.toBeNull();
+    expect(movingOn(places['Makeup'])?.getComponentInChildren(makeoverBlinkMetaComponent)).toBeTruthy();
   },
 );
 
@@ -82,10 +91,10 @@ async function changesOf(key: FurnishedRoom): Promise<Set<number>> {
   const { taskFurnitureItems } = instantiate(room).getComponent(cleanerRoomMetaComponent)!;
   const tasks = Object.entries(config.meta.roomsConfig[rooms[key]].tasks);
   const onFurniture = Object.entries(places).flatMap(([thing, place]) => {
-    if (typeof place === 'string' || !('layer' in place) || !place.moving) return [];
+    const holder = movingOn(place);
+    if (!holder) return [];
     const { group } = firstOf(key, thing);
     const [choice = 0] = tasks.find(([, { itemsGroups }]) => itemsGroups.includes(group)) ?? [];
-    const holder = node({ children: place.moving(1).nodes });
     const steps = [
       ...holder
         .getComponentsInChildren(roomNeutralHidderTaskMetaComponent)

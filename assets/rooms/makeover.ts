@@ -115,12 +115,12 @@ export function storyLayers(layers: readonly Layer[]): StoryParts {
   };
 }
 
-/** Eyes that close now and then. */
-export function blinking(room: string, [x, y]: Spot): Node {
+/** Eyes that close now and then. They belong to a face, so that glasses and masks lie over them. */
+export const blinking = (room: string) => (): { nodes: Node[] } => {
   const eyes = skeleton(room, 'blink', 'blink');
   const blink = make(makeoverBlinkMetaComponent, { delay: 1, interval: 4, eyes });
-  return node({ name: 'lids', x, y, zIndex: OVER_CLOTHES, components: [eyes, blink] });
-}
+  return { nodes: [node({ name: 'lids', components: [eyes, blink] })] };
+};
 
 /** The shower, and the tools for masks, perfume and powder. Each is visible only while it works. */
 export function treatments(room: string, [x, y]: Spot): Node[] {
@@ -132,7 +132,7 @@ export function treatments(room: string, [x, y]: Spot): Node[] {
     const spineNode = node({ name, x, y, active: false, opacity: 0, components: [spine] });
     const components = [componentOf({ spine, spineNode })];
     // The component needs a node that stays active, or it would hear no events.
-    return node({ name: `${name}-effect`, zIndex: OVER_CLOTHES + 10, components, children: [spineNode] });
+    return node({ name: `${name}-effect`, zIndex: OVER_CLOTHES, components, children: [spineNode] });
   };
   return [
     effect('shower', (parts) => make(makeoverShowerMetaComponent, parts)),
@@ -183,7 +183,7 @@ class PodiumStage extends Component {
   private async clear(): Promise<void> {
     await pauseWith(this, 0.2);
     for (const one of this.show?.items?.children ?? []) {
-      const isWorn = one.getComponent(baseItemMetaComponent) || one.name === 'lids';
+      const isWorn = one.getComponent(baseItemMetaComponent);
       if (!isWorn && one.getComponent(Sprite)?.spriteFrame !== this.figure) one.active = false;
     }
   }

@@ -3,7 +3,7 @@ import { spaces } from '#assets/rooms/art/space';
 import { doraviWears, figure } from '#assets/rooms/art/wardrobe';
 
 /** Where Doravi stands. */
-export const DORAVI = [-6, -236] as const;
+const DORAVI = [-6, -236] as const;
 
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -470, right: 470, ceiling: 234, vanish: -10 },

@@ -12,7 +12,7 @@ import { spaces } from '#assets/rooms/art/space';
 import { doraviWears, figure } from '#assets/rooms/art/wardrobe';
 
 /** Where Doravi stands. */
-export const DORAVI = [-134, -236] as const;
+const DORAVI = [-134, -236] as const;
 const TABLE = [166, -178] as const;
 const SIZE = { size: 1.45 };
 const served = (

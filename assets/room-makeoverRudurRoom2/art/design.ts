@@ -3,7 +3,7 @@ import { spaces } from '#assets/rooms/art/space';
 import { figure, rudurWears } from '#assets/rooms/art/wardrobe';
 
 /** Where Rudur stands. */
-export const RUDUR = [8, -236] as const;
+const RUDUR = [8, -236] as const;
 
 export const design: RoomDesign = {
   space: { ...spaces.attic, left: -480, right: 450, ceiling: 244 },

@@ -4,7 +4,7 @@ import { spaces } from '#assets/rooms/art/space';
 import { figure, rudurWears } from '#assets/rooms/art/wardrobe';
 
 /** Where Rudur stands. */
-export const RUDUR = [-134, -236] as const;
+const RUDUR = [-134, -236] as const;
 const TABLE = [176, -176] as const;
 /** The height of the table with its cloth, in centimetres. */
 const TABLE_HEIGHT = 104;
