@@ -189,12 +189,12 @@ class PodiumStage extends Component {
   }
 }
 
-/** What somebody wears who hasn't chosen anything yet. */
-function formerLook(room: string, design: RoomDesign): Node {
+/** The person in plain clothes, as before the player has chosen any. */
+function plainFigure(room: string, design: RoomDesign): Node {
   const layers = Object.entries(design.things).map(([name, row]) => ({ picture: `things/${name}-0`, row }));
   const all = [{ picture: 'scene/figure', row: design.fixed['figure']! }, ...layers];
   return node({
-    name: 'formerLook',
+    name: 'plainFigure',
     children: all.map(({ picture, row }) => {
       const [x, y] = spotOf(design, row);
       return piece({ picture: `room-${room}/${picture}`, x, y, scale: 1 / detailOf(row) });
@@ -205,7 +205,7 @@ function formerLook(room: string, design: RoomDesign): Node {
 /** The parts of the scene at the end, in which the finished look is shown on a podium. */
 export function podium(room: string, design: RoomDesign): Component[] {
   const podiumBackground = piece({ picture: `room-${room}/scene/podium`, scale: 2, active: false });
-  const dirty = formerLook(room, design);
+  const dirty = plainFigure(room, design);
   // The podium's picture is drawn at half the size of the room.
   dirty.scale = 0.5;
   podiumBackground.addChild(piece({ name: 'stage', picture: `room-${room}/scene/stage` }).addChild(dirty));
