@@ -1,4 +1,4 @@
--- What a player has done in the championship in which he takes part, and how the one before has ended.
+-- What a player has done in the championship in which he takes part. Only older backends use `last_score`.
 CREATE TABLE championship_entries (
   player text PRIMARY KEY,
   period integer NOT NULL,
