@@ -64,11 +64,12 @@ const movingOn = (place: Places[string] | undefined): Node | null =>
     : null;
 
 test.each((Object.keys(furnished) as FurnishedRoom[]).filter(isMakeover))(
-  '%s can be built without a screen, and the face in it blinks',
+  '%s can be built without a screen, and the face in it blinks, but never twice in a row',
   async (key) => {
     const { room, places } = await furnished[key]();
     expect(instantiate(room).getComponentInChildren(itemsManagerMetaComponent)).not.toBeNull();
-    expect(movingOn(places['Makeup'])?.getComponentInChildren(makeoverBlinkMetaComponent)).toBeTruthy();
+    const blink = movingOn(places['Makeup'])?.getComponentInChildren(makeoverBlinkMetaComponent);
+    expect(blink?.eyes?.loop).toBe(false);
   },
 );
 

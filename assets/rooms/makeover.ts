@@ -118,6 +118,8 @@ export function storyLayers(layers: readonly Layer[]): StoryParts {
 /** Eyes that close now and then. They belong to a face, so that glasses and masks lie over them. */
 export const blinking = (room: string) => (): { nodes: Node[] } => {
   const eyes = skeleton(room, 'blink', 'blink');
+  // It would flutter until the first interval is over.
+  eyes.loop = false;
   const blink = make(makeoverBlinkMetaComponent, { delay: 1, interval: 4, eyes });
   return { nodes: [node({ name: 'lids', components: [eyes, blink] })] };
 };
