@@ -41,6 +41,7 @@ export function orderColumn(width: number, height: number): OrderColumn {
   const scroll = make(ScrollView, { vertical: true });
   const [presents, events] = [storage(scroll), eventBar(width, scroll)];
   const [cards, noTasks] = [stack('orders', width, 16), noOrders(CARD_WIDTH)];
+  cards.getComponent(Layout)!.followsScale = true;
   const dash = stack('cashDashEventTask', width, 0);
   const top = node({
     name: 'top',

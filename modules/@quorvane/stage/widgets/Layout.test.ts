@@ -46,6 +46,24 @@ test('a column runs down from the top and sets y alone', () => {
   ]);
 });
 
+test('in a column that follows the scale, the others have moved up by the time a child has shrunk', () => {
+  const children = [box(20), box(30)];
+  const column = layout({ type: 'column', resize: 'container', spacingY: 5, followsScale: true }, children, {
+    anchorY: 1,
+  });
+  stage.canvas.addChild(column.node);
+  const heights = [1, 0.5, 0].map((scale) => {
+    children[0]!.scale = scale;
+    stage.advance(1 / 60);
+    return [children[1]!.y, column.node.height];
+  });
+  expect(heights).toEqual([
+    [-40, 55],
+    [-27.5, 42.5],
+    [-15, 30],
+  ]);
+});
+
 test('a grid fills rows within its width and grows down', () => {
   const grid = layout(
     { type: 'grid', resize: 'container', spacingX: 10, spacingY: 10 },

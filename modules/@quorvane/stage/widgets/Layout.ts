@@ -25,6 +25,8 @@ export class Layout extends Component {
   @watched paddingBottom = 0;
   @watched spacingX = 0;
   @watched spacingY = 0;
+  /** A child in a column takes less space while it is scaled down, so that the others move up smoothly. */
+  @watched followsScale = false;
   /** Whether it is resizing its node itself, which must not mark it again. */
   #sizing = false;
 
@@ -77,14 +79,15 @@ export class Layout extends Component {
 
   private layColumn(children: readonly Node[]): void {
     const { node, spacingY } = this;
-    const height =
-      this.resize === 'container'
-        ? this.paddingTop + lengthOf(children, 'height', spacingY) + this.paddingBottom
-        : node.height;
+    const shareOf = ({ scaleY }: Node): number => (this.followsScale ? scaleY : 1);
+    const saved = children.reduce((sum, child) => sum + (1 - shareOf(child)) * (child.height + spacingY), 0);
+    const length = Math.max(0, lengthOf(children, 'height', spacingY) - saved);
+    const height = this.resize === 'container' ? this.paddingTop + length + this.paddingBottom : node.height;
     let y = (1 - node.anchorY) * height - this.paddingTop;
     for (const child of children) {
-      child.y = y - (1 - child.anchorY) * child.height;
-      y -= child.height + spacingY;
+      const share = shareOf(child);
+      child.y = y - (1 - child.anchorY) * child.height * share;
+      y -= (child.height + spacingY) * share;
     }
     this.setSize(node.width, height);
   }
@@ -136,10 +139,11 @@ export class Layout extends Component {
 
   private childAdded(child: Node): void {
     for (const event of CHILD_EVENTS) child.on(event, this.fieldChanged, this);
+    if (this.followsScale) child.on(NodeEvent.SCALE_CHANGED, this.fieldChanged, this);
     this.fieldChanged();
   }
   private childRemoved(child: Node): void {
-    for (const event of CHILD_EVENTS) child.off(event, this.fieldChanged, this);
+    for (const event of [...CHILD_EVENTS, NodeEvent.SCALE_CHANGED]) child.off(event, this.fieldChanged, this);
     this.fieldChanged();
   }
 }

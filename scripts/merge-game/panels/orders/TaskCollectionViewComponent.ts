@@ -29,9 +29,10 @@ import { eventsOf, TaskViewComponent } from './TaskViewComponent';
 /** Keeps new cards hidden until the pictures on them can be drawn. */
 async function showWhenLoaded(cards: Iterable<TaskViewComponent>): Promise<void> {
   const nodes = [...cards].map(({ node }) => node);
-  for (const node of nodes) node.opacity = 0;
+  // Not by opacity, or the other cards would already make room.
+  for (const node of nodes) node.scale = 0;
   await Promise.all(nodes.map(picturesReady));
-  for (const node of nodes) if (node.isValid) node.opacity = 255;
+  for (const node of nodes) if (node.isValid) node.scale = 1;
 }
 
 /** The customers beside the board, one card each. */

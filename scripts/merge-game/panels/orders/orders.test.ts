@@ -200,7 +200,7 @@ test('only later orders grow into the list; a tap hands one in, and an empty lis
   await list.createTasks([first]);
   expect([cards()[0].node.scale, noTasks.active]).toEqual([1, false]);
   const grown = list.createTasks([second]);
-  expect(cards()[1].node.opacity).toBe(0);
+  expect(cards()[1].node.scale).toBe(0);
   await panels.stage.play(0.1);
   expect(cards()[1].node.scale).toBeLessThan(1);
   await panels.stage.play(0.7);
