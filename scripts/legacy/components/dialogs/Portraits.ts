@@ -20,6 +20,8 @@ const PLACE = -950;
 const OUTSIDE = -1900;
 /** A portrait this far from the middle is switched off. */
 const OUT_OF_SIGHT = 1800;
+/** Seconds for which a character stays in the place of one whose pictures are still missing. */
+const LONGEST_CHANGE = 0.1;
 /** How much a portrait's `slide` and `light` change in a second. */
 const SLIDE_SPEED = 5;
 const LIGHT_SPEED = 10;
@@ -162,9 +164,13 @@ export class Portraits {
 
 const clamp = (share: number): number => Math.min(1, Math.max(0, share));
 
-/** While a new picture of the same character is fetched, the old one stays. */
+/**
+ * While the new pictures are fetched, the old ones stay, but those of another character only for a moment.
+ * Otherwise nobody would be there for a frame.
+ */
 function changeFace(view: CharacterSpriteViewComponent, character: number | '', emotion: string): void {
-  const old = view.character === character ? view.sprite?.spriteFrame : null;
+  const old = view.sprites.map((sprite) => ({ sprite, picture: sprite.spriteFrame }));
   void view.setCharacter(character, emotion);
-  if (old && view.sprite) view.sprite.spriteFrame ??= old;
+  for (const { sprite, picture } of old) sprite.spriteFrame ??= picture;
+  view.scheduleOnce(() => view.removeOthers(), LONGEST_CHANGE);
 }

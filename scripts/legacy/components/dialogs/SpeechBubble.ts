@@ -52,8 +52,14 @@ export class SpeechBubble {
     else field.x = anchor === 0 ? -x : anchor === 1 ? x : 0;
   }
 
+  /** Hides the last words, which would stand below the next speaker's name. */
+  wipe(): void {
+    if (this.parts.text) this.parts.text.node.opacity = 0;
+  }
+
   say(speech: string): void {
     const { text, pause } = this.parts;
+    if (text) text.node.opacity = 255;
     const fitting = text ? fitSpeech(text, speech) : speech;
     const lines = countLines(fitting);
     this.write('');

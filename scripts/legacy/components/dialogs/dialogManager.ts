@@ -280,6 +280,7 @@ export class dialogManager extends Component {
   }
 
   private nextLine({ TriggerID }: DialogLine): void {
+    this.#bubble.wipe();
     this.prepareEntrance();
     // `onTextEnd` may have shown a pointer, which goes with its line.
     if (this.#request?.onTextEnd) this.hidePointer();

@@ -14,6 +14,7 @@ import {
   Sprite,
   SpriteFrame,
   setSheetPreparer,
+  Texture,
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -26,6 +27,7 @@ import { languageTranslator } from '../language/languageTranslator';
 import { DialogCharacterEntry } from './DialogCharacterEntry';
 import { dialogManager } from './dialogManager';
 import { MaskedBackground } from './MaskedBackground';
+import { characterId } from './Portraits';
 import { fitSpeech, speechOf } from './speech';
 
 const texts: Record<string, string> = {
@@ -49,6 +51,8 @@ const rows = [
   row('', 'bye', '- Rirov_sad Rirov'),
   row('short', 'bye', 'Doravi_calm - Doravi'),
   row('wait', 'silence', '- - -'),
+  row('swap', 'bye', 'Doravi_happy - Doravi'),
+  row('', 'bye', 'Rirov_sad - Rirov'),
 ];
 
 let stage: TestStage;
@@ -355,6 +359,17 @@ test.each([
   stage.advance(comes ? 0.4 : 0.9);
   expect([words(), bubble.opacity]).toEqual([expect.stringMatching(/./), 255]);
   setSheetPreparer(async () => {});
+});
+
+test('when somebody takes the place of another one, it is not empty for a frame', async () => {
+  face = new SpriteFrame(new Texture(4, 4));
+  ask('swap');
+  await stage.play(2);
+  tap();
+  // Without letting promises go on, as within a frame.
+  stage.advance(0.05);
+  const { character, sprite } = managerNode.child('left')!.getComponent(CharacterSpriteViewComponent)!;
+  expect([character, sprite!.spriteFrame]).toEqual([characterId('Rirov'), face]);
 });
 
 test('a silent dialog only waits for the tap on its target, and can be drawn above the windows', () => {

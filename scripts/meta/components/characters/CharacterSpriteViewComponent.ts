@@ -34,6 +34,8 @@ export class CharacterSpriteViewComponent extends Component {
   /** Shows the face, which is all that a mood changes. */
   _sprite: Sprite | null = null;
   _layers: Partial<Record<BustLayer, Sprite>> = {};
+  /** Whose pictures are on the layers. */
+  #drawn: Character = '';
 
   override onLoad(): void {
     if (!this._sprite?.spriteFrame) this.#load().catch(reportError);
@@ -68,6 +70,11 @@ export class CharacterSpriteViewComponent extends Component {
     this.#clear();
   }
 
+  /** Removes pictures that still show another character. */
+  removeOthers(): void {
+    if (this.#drawn !== this._character) this.#clear();
+  }
+
   #clear(): void {
     for (const sprite of this.sprites) sprite.spriteFrame = null;
   }
@@ -78,7 +85,9 @@ export class CharacterSpriteViewComponent extends Component {
       this.#clear();
       return;
     }
-    const missing = Object.entries(this._layers).filter(([, sprite]) => !sprite.spriteFrame);
+    const missing = Object.entries(this._layers).filter(
+      ([, sprite]) => character !== this.#drawn || !sprite.spriteFrame,
+    );
     const parts: (readonly [string, Sprite | null])[] = [[emotion, this._sprite], ...missing];
     try {
       const pictures = await Promise.all(parts.map(([name]) => loadBustPicture(character, name)));
@@ -86,6 +95,7 @@ export class CharacterSpriteViewComponent extends Component {
       await sheetsComplete(pictures.map((picture) => picture?.texture));
       // Another character or emotion may have been set meanwhile.
       if (character !== this._character || emotion !== this._emotion) return;
+      this.#drawn = character;
       for (const [i, [, sprite]] of parts.entries()) {
         const picture = pictures[i];
         if (picture && sprite?.isValid) sprite.spriteFrame = picture;
