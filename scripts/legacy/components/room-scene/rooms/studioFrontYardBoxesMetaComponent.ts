@@ -1,4 +1,4 @@
-import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { Component, component, globalEvents, globals, type Node, tween } from '@quorvane/stage';
 import { userStorage } from '../../saved-data/userStorage';
 import { FrontYardEvents } from './FrontYardEvents';
 
@@ -12,7 +12,7 @@ export class studioFrontYardBoxesMetaComponent extends Component {
     const step = userStorage.getTutorial() ?? Number.NEGATIVE_INFINITY;
     const firstTask = globals.currentRoom?.tasks?.[1];
     this.show(step > -10 && firstTask !== undefined && !firstTask.completed);
-    globalEvents.on(FrontYardEvents.SHOW_BOXES, this.show, this);
+    globalEvents.on(FrontYardEvents.SHOW_BOXES, this.deliver, this);
   }
 
   override onDestroy(): void {
@@ -22,5 +22,13 @@ export class studioFrontYardBoxesMetaComponent extends Component {
   show(isShown?: boolean, callback?: () => void): void {
     if (this.boxesOutside) this.boxesOutside.active = isShown === true;
     callback?.();
+  }
+
+  private deliver(isShown?: boolean, callback?: () => void): void {
+    this.show(isShown, callback);
+    const { boxesOutside } = this;
+    if (!isShown || !boxesOutside) return;
+    const grown = { scaleX: boxesOutside.scaleX, scaleY: boxesOutside.scaleY };
+    tween(boxesOutside).set({ scaleX: 0, scaleY: 0 }).to(0.3, grown, { easing: 'backOut' }).start();
   }
 }
