@@ -131,12 +131,12 @@ export function steadyCounter(resource: ResourceName): Node {
 /** Like `counter`, with the time until the next unit comes. */
 export function energyCounter(id: string, resource: ResourceName, where?: CounterPlace): Node {
   const { pill, fields } = parts(resource, true);
-  const left = localText('button', { name: 'left', label: { fontSize: 32, wrap: false } });
+  const left = localText('button', { name: 'left', y: 1, label: { fontSize: 32, wrap: false } });
   const timer = node({
     name: 'timer',
-    y: -50,
+    y: -54,
     width: 112,
-    height: 44,
+    height: 52,
     active: false,
     components: [sheet('bubbles/tooltip')],
     children: [left.node],

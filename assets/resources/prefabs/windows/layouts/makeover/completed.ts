@@ -25,9 +25,9 @@ export default definePrefab(() => {
   const caption = localText('amount', {
     name: 'caption',
     key: 'rewardWindowRewardsLabel',
-    x: -330,
+    x: -180,
     y: -196,
-    width: 520,
+    width: 400,
     height: 120,
     scale: 0,
     label: { fontSize: 48, overflow: 'shrink' },
@@ -39,7 +39,7 @@ export default definePrefab(() => {
   sheen.scale = 0;
   rubies.opacity = 0;
   // The light and the rubies come down by 70 when they appear, and then stand beside the amount.
-  const prize = node({ name: 'prize', x: 100, y: -126, children: [sheen, rubies, counted] });
+  const prize = node({ name: 'prize', x: 120, y: -126, children: [sheen, rubies, counted] });
   const confetti = awardsConfetti();
   const layout = make(MakeoverCompletedWindowLayoutComponent, {
     _title: banner.label,
