@@ -57,6 +57,12 @@ test('with many orders a player wins some championships and loses others, with a
   expect(Math.max(...placesWith(40))).toBeGreaterThan(3);
 });
 
+test('no rival always wins', () => {
+  const winnerOf = (period: number) => rivalsOf('anna', period, 1).sort((a, b) => b.score - a.score)[0]!.name;
+  const winners = Array.from({ length: 50 }, (_, period) => winnerOf(period));
+  expect(new Set(winners).size).toBeGreaterThan(10);
+});
+
 test('rivals gain points, and the next championship begins only after the player has seen the result', async () => {
   const DAY = 24 * 60 * 60 * 1000;
   // A championship lasts four days, and one begins now.

@@ -50,12 +50,17 @@ function chance(...words: readonly (string | number)[]): number {
  */
 export function rivalsOf(player: string, period: number, elapsed: number): Rival[] {
   const baseScore = USUAL_SCORE * SPREAD ** (2 * chance(player, period) - 1);
-  return NAMES.map((name, index) => {
-    const key = [player, period, name] as const;
-    // About four end above `baseScore`, the others below.
-    const strength = 0.1 + 1.25 * ((index + chance(...key)) / NAMES.length) ** 1.4;
+  // About four end above `baseScore`, the others below.
+  const strengths = NAMES.map(
+    (name, index) => 0.1 + 1.25 * ((index + chance(player, period, name)) / NAMES.length) ** 1.4,
+  );
+  // Drawn anew for each championship, so that nobody always wins.
+  const lot = (name: string): number => chance(player, period, name, 'lot');
+  const ranking = NAMES.toSorted((a, b) => lot(a) - lot(b));
+  return NAMES.map((name) => {
+    const strength = strengths[ranking.indexOf(name)]!;
     const efforts = Array.from({ length: SLOTS }, (_, slot) => {
-      const effort = chance(...key, slot);
+      const effort = chance(player, period, name, slot);
       return effort < 0.45 ? 0 : effort;
     });
     const all = efforts.reduce((sum, effort) => sum + effort, 0);
