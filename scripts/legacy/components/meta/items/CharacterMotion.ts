@@ -34,7 +34,7 @@ export interface CharacterStep {
 const IDLE_VARIANTS = ['idleAction'];
 /** Usual variants while the room still has tasks to do. */
 const BUSY_VARIANTS = [...IDLE_VARIANTS, 'point', 'pace', 'carry'];
-/** Of 101 passes of the idle animation, how many are followed by a variant. */
+/** Chance in 101 that a variant follows the first pass of the idle animation. None follows later ones. */
 const VARIANT_CHANCE = 35;
 /** The task of the desert house that cheers up the camel. */
 const GLAD_CAMEL_TASK = 12;
