@@ -25,6 +25,7 @@ import { TaskIds } from '../constants/TaskIds';
 import { Rewards } from '../general/Rewards';
 import { resourcesEnum } from '../general/resourcesEnum';
 import type { RewardRecord } from '../general/rewardRecord';
+import { metaItemsEnum } from '../meta/metaItemsEnum';
 import { rooms } from '../meta/rooms';
 import { type EventName, EventNames } from './EventNames';
 import { championship as championshipPage, type PlaceReward } from './events/championship';
@@ -447,6 +448,24 @@ test.each(
   const isFurnished = Object.values(userStorage.getRooms()).some(({ tasksComplete }) => tasksComplete);
   expect([record.active, record.eventStartCount, isFurnished]).toEqual([true, 2, false]);
   expect(RewardHelper.sum([...purse()])).toEqual(RewardHelper.sum([...earned, ...introReward]));
+});
+
+test('a cat waits in the studio until its order is paid', async () => {
+  keepOnly(({ eventName }) => eventName === E.LONG_ORDER);
+  const studio = { uid: 'studio', configId: rooms.officeStudio, opened: true };
+  await load({
+    id: 'anna',
+    params: { currentRoomConfigId: rooms.officeStudio },
+    resources: { [resourcesEnum.experienceLevel]: 20 },
+    rooms: { studio },
+    mergeGames: {},
+  } as SavedData);
+  const cats = () => Object.keys(userStorage.findRoomItems('studio', metaItemsEnum.House_Studio_Office_Cat));
+  await visit(Date.now());
+  expect(cats()).toHaveLength(1);
+  events.getEventByName(E.LONG_ORDER)!.setParam('isRewardsReceived', true);
+  await visit(Date.now() + 60_000);
+  expect(cats()).toEqual([]);
 });
 
 interface Tourney {

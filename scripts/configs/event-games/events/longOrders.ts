@@ -59,7 +59,9 @@ interface LongOrder {
   /** The dialog in which the customer says thanks. */
   thanks: string;
   rewardSource: string;
-  /** Called when `lesson` is over. */
+  /** Called when the order begins. */
+  onBegun?(): void;
+  /** Called when `lesson` is over, and again when the order is paid. */
   onDone?(): void;
   record: EventGameRecord;
 }
@@ -96,7 +98,12 @@ function longOrder({ key, previous, intro, last, prize, extra, record, ...scenes
       ),
       completeCondition: DI.instance(IsRewardReceivedCondition, { di: DI.self(), eventName: name }),
       onBeforeStart: (_actions, game) => game.resetParams(),
-      onEnded: tidyBoards,
+      onStarted: scenes.onBegun,
+      onEnded: (actions, game) => {
+        // The player may pay the order before the task `done` has run.
+        scenes.onDone?.();
+        return tidyBoards(actions, game);
+      },
     }),
     tasks: {
       done: task(
@@ -141,6 +148,13 @@ function longOrder({ key, previous, intro, last, prize, extra, record, ...scenes
   } satisfies EventPage;
 }
 
+/** Players see the cat when they next come to the studio. */
+function bringCat(): void {
+  const storage = service('userStorage');
+  const room = storage.getRoomByConfigId(rooms.officeStudio);
+  if (room) storage.addRoomItem(room.uid, metaItemsEnum.House_Studio_Office_Cat, { applied: true });
+}
+
 /** Removes the cat from the studio once it has its house. */
 function takeCatAway(): void {
   const storage = service('userStorage');
@@ -162,6 +176,7 @@ export const catOrder = {
     lesson: 'longOrderHouseTutorial',
     thanks: 'dialog_cat_order_finish',
     rewardSource: 'longOrderFinalReward',
+    onBegun: bringCat,
     onDone: takeCatAway,
     record: {
       availableAfter: '2023-10-01T00:00:00',
