@@ -132,8 +132,10 @@ export class shopManagerComponent extends ShopSales {
     const isFirstPaid = isReal && this.#notePayment();
     this.#updateCategoryOf(offerId);
     if (data.adsWatchCount) data.adsWatchCount = 0;
-    // The scene checks its events only when the shop is closed, but the purchase may have changed one.
-    if (this.windowsHelper.isWindowOpened(WINDOWS.SHOP)) this.eventGameManager.check().catch(reportError);
+    // The scene checks its events only when the shop is closed, but the purchase may have changed one. From then
+    // on, what is due has to wait for its turn among the scene's other windows and talks.
+    const isShopOpen = () => this.windowsHelper.isWindowOpened(WINDOWS.SHOP);
+    if (isShopOpen()) this.eventGameManager.check(isShopOpen).catch(reportError);
     userStorage.save();
     globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, offerId, productOf(offerId), give);
     const product = productId === offerId ? productOf(offerId) : productAtPrice(offerId, price);

@@ -169,6 +169,16 @@ test('a pass waits while its event pays its last rewards, though another check c
   expect(active(manager)).toEqual([]);
 });
 
+test('a check changes no further event once it may not go on', async () => {
+  let mayGoOn = true;
+  const stop = async () => {
+    mayGoOn = false;
+  };
+  const { manager } = await begin({ party: { ...always, onStarted: stop }, fair: always });
+  await manager.check(() => mayGoOn);
+  expect(active(manager)).toEqual(['party']);
+});
+
 test('an event waits for an extension and goes on, and ends when the player rejects one', async () => {
   const { manager, records } = await begin(
     {

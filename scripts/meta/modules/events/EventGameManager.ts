@@ -68,9 +68,10 @@ export class EventGameManager extends EventEmitter {
     this.isInited = true;
   }
 
-  async check(): Promise<void> {
+  /** Once `mayGoOn` returns false, no further event changes. */
+  async check(mayGoOn = (): boolean => true): Promise<void> {
     if (!this.isInited) throw new Error('Event manager not inited');
-    const round: Round = { isStopped: false };
+    const round: Round = { isStopped: false, mayGoOn };
     for (const event of this.gameEvents) {
       if (!this.changing.has(event) && correctRunDates(event, this.getMasterOf(event))) event.syncData();
     }
@@ -146,7 +147,7 @@ export class EventGameManager extends EventEmitter {
    */
   private async makeTransitions(round: Round, find: (event: EventGame) => Transition | null): Promise<void> {
     const failed = new Set<EventGame>();
-    while (!round.isStopped) {
+    while (!round.isStopped && round.mayGoOn()) {
       const dueEvent = this.findDue(find, failed);
       if (!dueEvent) return;
       const [event, transition] = dueEvent;

@@ -6,6 +6,7 @@ import { setRunDates } from './runDates';
 /** One round through the events. A hook may stop it, so that no more of them change. */
 export interface Round {
   isStopped: boolean;
+  mayGoOn(): boolean;
 }
 
 /** What a transition needs from the manager. */
