@@ -49,6 +49,8 @@ export interface ShopOfferCardOptions extends LayoutOptions {
 }
 
 const SOLD_OUT_OPACITY = 130;
+/** Seconds for which a new price can't be paid: the finger may be on its way to the one before. */
+const NEW_PRICE_REST = 1;
 
 /** One offer: what is in it, what it costs, and the button that buys it. */
 @component('ShopOfferCardComponent', {
@@ -81,6 +83,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
   /** The rewards have flown away after a purchase, so the next update has to draw them again. */
   #isEmptied = false;
   #content: ShopOfferCardContent | null = null;
+  #isResting = false;
 
   override start(): void {
     this.#buyButton?.updateLayout();
@@ -122,10 +125,9 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
   /** `force` also draws the goods again. */
   updateContent(content: ShopOfferCardContent, force = false): void {
     if (force || this.#isEmptied) this.#drawItems(content);
-    const { buyButton, title, leftAmount, outOfStock, price, discount } = content;
-    if (buyButton && this.#buyButton) {
-      showBuyButton(this.#buyButton, { ...content, buyButton }, this._cardOptions, this.#content);
-    }
+    const { title, leftAmount, outOfStock, price, discount } = content;
+    if (this.#content && this.#content.deal !== content.deal) this.#rest();
+    this.#showButton(content);
     if (title !== undefined) this._titleLabel?.setStringFromConfig(title);
     if (leftAmount !== undefined && this._leftAmountLabel) {
       this._leftAmountLabel.node.active = Boolean(leftAmount);
@@ -200,6 +202,24 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     }
     if (infoButton !== undefined) this.#infoButton?.setActive(infoButton);
   }
+
+  #showButton(content: ShopOfferCardContent): void {
+    const [{ buyButton }, button] = [content, this.#buyButton];
+    if (!buyButton || !button) return;
+    showBuyButton(button, { ...content, buyButton }, this._cardOptions, this.#content);
+    if (this.#isResting) button.setInteractable(false);
+  }
+
+  #rest(): void {
+    this.#isResting = true;
+    this.unschedule(this.#endRest);
+    this.scheduleOnce(this.#endRest, NEW_PRICE_REST);
+  }
+
+  readonly #endRest = (): void => {
+    this.#isResting = false;
+    if (this.#content) this.#showButton(this.#content);
+  };
 
   #showStock(isThere: boolean): void {
     if (this._buyButtonRoot) this._buyButtonRoot.active = isThere;

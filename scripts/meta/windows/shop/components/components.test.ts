@@ -259,6 +259,25 @@ describe('a price', () => {
     button.setDiscountContainer(false);
     expect([container.active, usual.node.active]).toEqual([false, true]);
   });
+
+  it('that has just changed can’t be paid for a second, as the finger may have meant the old one', async () => {
+    const root = node();
+    const card = make(ShopOfferCardComponent, { _buyButtonRoot: root });
+    kit.add(card, root);
+    card.window = window;
+    const prefab = definePrefab(() => node({ components: [make(ShopButtonControlComponent)] }));
+    card.initialize({ buyButton: { prefab } });
+    const buyButton = { style: '', icon: { spinner: false }, accent: false, interactable: true };
+    const costs = (deal: string) =>
+      ({ offerId: 'energy', deal, buyButton }) as unknown as ShopOfferCardContent;
+    card.setContent(costs('10'));
+    expect(card.getBuyButton()?.interactable).toBe(true);
+    card.updateContent(costs('20'));
+    card.updateContent(costs('20'));
+    expect(card.getBuyButton()?.interactable).toBe(false);
+    await kit.stage.play(1.1);
+    expect(card.getBuyButton()?.interactable).toBe(true);
+  });
 });
 
 it('a rack chooses the layout of an item by its index, else by its place in its row, else by its row', () => {

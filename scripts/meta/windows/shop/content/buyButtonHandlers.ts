@@ -46,7 +46,8 @@ export class DefaultShopOfferBuyButtonHandler implements ShopOfferBuyButtonHandl
     content.buying = true;
     const button = card.getBuyButton();
     const release = (): void => {
-      if (button?.isValid) button.setInteractable(true);
+      // A card that shows another deal by now lets its button rest.
+      if (button?.isValid && card.getContent()?.deal === deal) button.setInteractable(true);
     };
     if (!this.canBuyOn(state)) {
       button?.setInteractable(false);

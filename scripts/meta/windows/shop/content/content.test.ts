@@ -285,7 +285,8 @@ it('the pack that covers what is missing is still found after the context was re
 });
 
 describe('a tap on the button', () => {
-  const tap = (content: ReturnType<typeof card>) => {
+  /** `shownNext` is what the card shows once the purchase has been tried. */
+  const tap = (content: ReturnType<typeof card>, shownNext = content) => {
     const button = {
       isValid: true,
       isOn: true,
@@ -298,7 +299,8 @@ describe('a tap on the button', () => {
       paymentHelper: { paymentService: game.payments as never },
     });
     const window = { key: 'shopWindow', events: { emit: async () => [] } };
-    handler.handle(window, { getContent: () => content, getBuyButton: () => button });
+    const getContent = vi.fn(() => shownNext).mockReturnValueOnce(content);
+    handler.handle(window, { getContent, getBuyButton: () => button });
     return [button, content.buying] as const;
   };
 
@@ -318,6 +320,8 @@ describe('a tap on the button', () => {
     game.shop.getShopState();
     const [button, isBuying] = tap(shown);
     expect([button.isOn, isBuying, game.has(CRYSTAL)]).toEqual([true, false, 100]);
+    // The card lets its button rest until the new price can have been read.
+    expect(tap(shown, card())[0].isOn).toBe(false);
     tap(card());
     expect(game.has(CRYSTAL)).toBe(10);
   });
