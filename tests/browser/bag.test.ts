@@ -31,6 +31,39 @@ test.each([
   expect(hand.faults).toEqual([]);
 });
 
+test.each([
+  [667, 375, 'rightBlock/inventory'],
+  [1024, 768, 'bottomBlock/inventory'],
+])('the offer of another slot hides nothing in use, at %i × %i', async (width, height, inventory) => {
+  hand = await openHand('?screen=merge', { width, height });
+  await hand.run(3);
+  await hand.change(({ mergeGames, resources }) => {
+    // Enough to decorate, so that the button to the room is there.
+    (resources as Record<number, number>)[resourcesEnum.money] = 5000;
+    const board = mergeGames!['main']!;
+    const [id, place] = [Number(config.merge.items['design-tool-1']), config.merge.places.inventory];
+    for (const slot of [1, 2, 3, 4, 5]) {
+      const uid = `kept-${slot}`;
+      board.items![uid] = { uid, id, place };
+      board.inventory![slot] = uid;
+    }
+  });
+  const rubies = () => hand.page.evaluate((id) => window.game.amountOf(id), resourcesEnum.crystal);
+  const before = await rubies();
+  await hand.drag(FOOD, inventory);
+  await hand.run(2);
+  for (const column of [7, 8, 9]) await hand.tap([6, column]);
+  expect(await rubies()).toBe(before);
+  await hand.tap('slotOffer/bubble');
+  expect(await rubies()).toBe(before - 40);
+  // The new slot is taken, too, and the next one offered.
+  await hand.drag([0, 2], inventory);
+  await hand.run(2);
+  await hand.tap('tasksInfo/ready');
+  expect(await rubies()).toBe(before - 40);
+  expect(hand.faults).toEqual([]);
+});
+
 test('a player who can’t pay for another slot is told so once, however quickly he taps', async () => {
   hand = await openHand('?screen=merge');
   await hand.run(3);

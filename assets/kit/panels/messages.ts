@@ -1,4 +1,4 @@
-import { Button, Layout, make, type Node, node } from '@quorvane/stage';
+import { Button, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
 import { DividedPopUpMessageComponent } from '#scripts/merge-game/panels/grid/DividedPopUpMessageComponent';
 import { InventoryPopUpComponent } from '#scripts/merge-game/panels/inventory/InventoryPopUpComponent';
 import type { MergeGameSceneLayoutController } from '#scripts/merge-game/panels/layout/MergeGameSceneLayoutController';
@@ -7,8 +7,8 @@ import { MostWidthComponent } from '../MostWidthComponent';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
-/** The size of the offer to buy a slot. */
-export const BUBBLE = { width: 400, height: 112 };
+/** The size of the offer to buy a slot: it hides the button to the shop, but nothing on the board. */
+const BUBBLE = { width: 210, height: 134 };
 
 /** Says why something can't be done, or what to do next, beside the item or button concerned. */
 export const popUpMessage = (sceneLayoutController: MergeGameSceneLayoutController): Node =>
@@ -19,21 +19,25 @@ export function slotOffer(layout: MergeGameSceneLayoutController): Node {
   const text = localText('button', {
     name: 'text',
     key: 'inventorySlotPrice',
-    label: { fontSize: 36, wrap: false },
+    label: { fontSize: 32, wrap: false },
   });
+  // Narrower than usual, as the letters are small.
+  text.node.getComponent(LabelOutline)!.width = 4;
   const crystal = node({
     name: 'crystal',
-    width: 48,
-    height: 48,
+    width: 38,
+    height: 38,
     components: [picture('resources/crystal')],
   });
   const row = node({
     name: 'price',
+    // The ruby's picture has an empty edge, but the letters an outline.
+    x: 3,
     y: 7,
-    height: 60,
+    height: 90,
     components: [
-      make(Layout, { type: 'row', spacingX: 8, resize: 'container' }),
-      make(MostWidthComponent, { width: BUBBLE.width - 60 }),
+      make(Layout, { type: 'row', spacingX: 6, resize: 'container' }),
+      make(MostWidthComponent, { width: BUBBLE.width - 30 }),
     ],
     children: [text.node, crystal],
   });

@@ -7,10 +7,7 @@ import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { HopsComponent } from './HopsComponent';
 import { interfaceItem } from './interfaceItem';
-import { BUBBLE } from './messages';
 
-/** Half of the slot's side, plus some space. */
-const EDGE = 98;
 const STORAGE = 130;
 
 /** An item that flies into the bag or out of it. */
@@ -20,11 +17,12 @@ const preview = new Prefab(() => {
   return node({ name: 'preview', width: 110, height: 110, components });
 });
 
-/** The bag for items that are kept for later. When it is full, another slot is offered on the given side. */
-export function inventorySlot(name: string, side: 'left' | 'above' = 'left'): Node {
-  const x = side === 'left' ? -EDGE - BUBBLE.width / 2 : EDGE - BUBBLE.width / 2;
-  const y = side === 'left' ? 0 : EDGE + BUBBLE.height / 2;
-  const offers = node({ name: 'offers', x, y });
+/**
+ * The bag for items that are kept for later. When it is full, another slot is offered on the given side: over
+ * the board, a tap on an item would buy it.
+ */
+export function inventorySlot(name: string, side: 'above' | 'left' = 'above'): Node {
+  const offers = node({ name: 'offers', ...(side === 'above' ? { y: 170 } : { x: -190 }) });
   const lock = node({ name: 'lock', components: [picture('marks/lock')] });
   const full = node({ name: 'full', x: 60, y: 60, active: false, components: [picture('marks/alert')] });
   const bag = node({ name: 'bag', components: [picture('icons/bag')] });

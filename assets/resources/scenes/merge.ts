@@ -188,7 +188,7 @@ function rightSide() {
 
 /** The same parts below the board, for square screens. */
 function bottomSide() {
-  const bag = inventorySlot('inventory', 'above');
+  const bag = inventorySlot('inventory', 'left');
   bag.x = BAG_X;
   // Between the orders and the button to the room.
   const sales = offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, 'row');
@@ -241,7 +241,7 @@ function arrange({ board, top, left, right, bottom, toRooms }: Parts) {
     _bottomInventorySlot: bottom.bag.getComponent(InventorySlotViewComponent),
     _storageView: left.column.storage.getComponent(StorageViewComponent),
     _waysOut: [
-      { node: toRooms.node, right: { x: -SIDE_MARGIN, y: 378 }, bottom: { x: BAG_X - 350, y: 0 } },
+      { node: toRooms.node, right: { x: -SIDE_MARGIN, y: 378 }, bottom: { x: BAG_X - 396, y: 0 } },
       // Beside the bag.
       {
         node: shopButton(interfaceItem('shop')),

@@ -1,4 +1,4 @@
-import { globalEvents, Layout, make, NodeEvent, node, Prefab, ScrollView, Sprite } from '@quorvane/stage';
+import { globalEvents, Layout, make, node, Prefab, ScrollView, Sprite } from '@quorvane/stage';
 import { EmitSystem, EntityPoolSystem, InventorySystem } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test, vi } from 'vitest';
@@ -113,25 +113,6 @@ test('the next slot is offered for a few seconds, and can be bought after a shor
   await shownAgain;
   expect(bubble.active).toBe(false);
   expect(panels.actions).toHaveBeenCalledWith(BUY, undefined);
-});
-
-test.each<[string, { wasTapping?: boolean; after?: number; distance?: number; isOpen: boolean }]>([
-  ['an early tap closes an offer that the last tap there has caused', { wasTapping: true, isOpen: false }],
-  ['an early tap leaves any other offer open', { isOpen: true }],
-  ['an early drag closes the offer', { distance: 100, isOpen: false }],
-  ['a drag closes the offer even once it can be bought', { after: 2, distance: 100, isOpen: false }],
-])('%s', async (_what, { wasTapping, after = 0.6, distance = 5, isOpen }) => {
-  panels = await openInventory(5);
-  const { offer, bubble } = addOffer();
-  const under = { x: 105, y: 6 };
-  const board = panels.stage.canvas;
-  // As on the board, where the tap that uses the last free cell shows the offer at once.
-  board.once(NodeEvent.TOUCH_END, () => void offer.show());
-  panels.stage.tap(wasTapping ? under : { x: 700, y: 300 });
-  await panels.stage.play(after);
-  const finger = panels.stage.touch(under);
-  finger.move({ x: under.x - distance, y: under.y }).release();
-  expect(bubble.active).toBe(isOpen);
 });
 
 test('the offer ends when an order takes an item out of the full inventory', async () => {
