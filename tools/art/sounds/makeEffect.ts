@@ -35,7 +35,7 @@ export function makeEffect({ peak, rows, loop }: Effect): Sound {
   const seconds = loop ?? Math.max(...rows.map(([, at, length]) => at + length * 1.2)) + 0.1;
   const dry = play(strokes, seconds, rate, loops);
   const sound = levelled(addReverb(dry, rate, { wet: 0.25, loops }), peak);
-  if (loops) return { samples: sound, rate };
+  if (loops) return { samples: sound, rate, kilobitsPerSecond: 40 };
   // Falls silent within the last 80 ms.
   const fade = Math.round(rate * 0.08);
   return { samples: sound.map((value, i) => value * Math.min(1, (sound.length - 1 - i) / fade)), rate };

@@ -1,9 +1,11 @@
 import { effect, run } from './effects';
 import type { Effect, EffectRow } from './makeEffect';
 
-/** Cracks of burning wood at the given seconds. */
+/** Cracks of burning wood at the given seconds. Most are soft. */
 const crackle = (times: string): EffectRow[] =>
-  times.split(' ').map((time, i) => ['thud', Number(time), 0.035, i % 3 ? 0.6 : 1, 900 + i * 130]);
+  times
+    .split(' ')
+    .map((time, i) => ['thud', Number(time), 0.035, 1 / (1 + ((i * 3) % 4)), 900 + ((i * 390) % 1300)]);
 
 const laugh = (at: number, notes: string): EffectRow[] =>
   notes.split(' ').map((note, i) => ['pop', at + i * 0.13, 0.12, 1 - i * 0.1, note]);
@@ -36,27 +38,34 @@ export const sceneEffects: Readonly<Record<string, Effect>> = {
     ['thud', 0.3, 0.2, 0.9, 540],
     ['rustle', 0.45, 0.8, 0.8, 600],
   ),
+  // These three play for as long as the player stays, so they are quiet and don't repeat soon.
   surferIslandFire: {
     ...effect(
-      0.24,
-      ['rustle', 0, 2.6, 0.5, 500],
-      ['rustle', 1.6, 2.6, 0.5, 420],
-      ...crackle('0.2 0.55 0.7 1.3 1.9 2.05 2.7 3.1'),
+      0.2,
+      ['rustle', 0, 6.2, 0.7, 500],
+      ['rustle', 4.7, 6.2, 0.7, 420],
+      ...crackle('0.2 0.55 0.7 1.9 2.05 3.1 4.4 4.5 5.3 6.6 7.9 8 8.2'),
     ),
-    loop: 3.2,
+    loop: 9.4,
   },
   surferIslandFireflies: {
-    ...effect(0.14, ...run('bell', 0.1, 0.62, 0.5, 'e7 b6 g7 d7 a6')),
-    loop: 3.4,
+    ...effect(
+      0.06,
+      ...run('bell', 0.3, 0.4, 0.5, 'e7 a6'),
+      ...run('bell', 3.4, 0.3, 0.5, 'g7'),
+      ...run('bell', 5.1, 0.25, 0.5, 'd7 e7 a6'),
+      ...run('bell', 9, 0.5, 0.5, 'c7 g6'),
+    ),
+    loop: 11.7,
   },
   fireplace: {
     ...effect(
-      0.4,
-      ['rustle', 0, 2.8, 0.5, 900],
-      ['rustle', 1.8, 2.8, 0.5, 820],
-      ...crackle('0.4 1.1 1.2 2.2 3'),
+      0.24,
+      ['rustle', 0, 7.2, 0.7, 900],
+      ['rustle', 5.5, 7.2, 0.7, 820],
+      ...crackle('0.4 1.1 1.2 2.2 3 4.6 4.7 4.85 6.1 7.3 7.4 9 9.9'),
     ),
-    loop: 3.6,
+    loop: 11,
   },
   camelPet: {
     ...effect(0.3, ['rustle', 0, 0.5, 1, 800], ['rustle', 0.7, 0.5, 0.9, 700], ['pop', 0.5, 0.3, 0.4, 120]),
