@@ -197,10 +197,10 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
   placeFurniture: effect(
     0.48,
-    ['thud', 0, 0.2, 0.8, 150],
-    ['thud', 0, 0.12, 0.5, 720],
-    ['mallet', 0.02, 0.2, 0.6, 'g4'],
-    ['bell', 0.12, 0.6, 0.3, 'g6'],
+    ['thud', 0, 0.2, 0.6, 150],
+    ['thud', 0, 0.12, 0.6, 720],
+    ['mallet', 0.02, 0.2, 0.8, 'g4'],
+    ['bell', 0.12, 0.6, 0.7, 'g6'],
   ),
   furnitureSold: effect(
     0.45,
