@@ -4,8 +4,11 @@ import { getClip } from './clips';
 /** Seconds between two starts of the same clip; closer together they would only get louder. */
 const MIN_INTERVAL = 0.05;
 
-/** The same sound again and again is tiring, so each repetition is higher or lower by up to this share. */
-const PITCH_VARIATION = 0.03;
+/**
+ * The same sound again and again is tiring, so each repetition is higher or lower by up to this share: a
+ * quarter of a semitone, as more would be out of tune with the music.
+ */
+const PITCH_VARIATION = 0.015;
 
 interface Start {
   clip: AudioClip;
