@@ -25,8 +25,8 @@ export class ScrollDrag {
   isScrolling = false;
   /** The speed of the offset, in units per second. */
   readonly speed = vec2();
-  /** The list's offset when the finger went down. */
-  private readonly from: Vec2;
+  /** The list's offset when the finger began to drag it. */
+  private from: Vec2;
   /** Where it went down, in the view's coordinates. */
   private readonly finger: Vec2;
   /** The list's offset in the last frame. */
@@ -80,5 +80,7 @@ export class ScrollDrag {
     event.stopPropagation();
     input.passTouchTo(this.list.node);
     this.list.dragBegins();
+    // A timed scroll may have moved the content under the resting finger.
+    this.from = this.list.scrolled;
   }
 }

@@ -111,6 +111,27 @@ test('a drag along the list takes the touch from the pressed item', () => {
   expect(heard).not.toContain(NodeEvent.TOUCH_END);
 });
 
+test('a timed scroll leaves the content to the finger that drags it', () => {
+  const { x, y } = list.node.toWorld({ x: 0, y: 0 });
+  const finger = stage.touch(list.node).move({ x, y: y + 50 });
+  list.scrollToTop(0.5);
+  stage.advance(0.3);
+  expect(list.offset.y).toBe(50);
+  finger.release();
+});
+
+test('a drag takes the content over from a timed scroll that began under the resting finger', () => {
+  const { x, y } = list.node.toWorld({ x: 0, y: 0 });
+  const finger = stage.touch(list.node);
+  list.scrollToBottom(0.5);
+  stage.advance(0.1);
+  const before = list.offset.y;
+  finger.move({ x, y: y + 20 });
+  stage.advance(0.3);
+  expect(list.offset.y).toBeCloseTo(before + 20);
+  finger.release();
+});
+
 test('a drag across the list leaves the touch to the pressed item', () => {
   const { x, y } = item.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(item).move({ x: x + 20, y: y + 5 });

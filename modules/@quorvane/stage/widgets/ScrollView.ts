@@ -78,6 +78,8 @@ export class ScrollView extends Component {
   /** Without `seconds`, jumps there. `slowing` slows down towards the end; otherwise the speed is even. */
   scrollToOffset(offset: Vec2, seconds = 0, slowing = true): void {
     if (seconds > 0 && this.isRunning) {
+      // The next move of a finger that drags the content would take it back in one step.
+      if (this.#drag?.isScrolling) return;
       this.startMotion(glide(this.scrolled, () => this.clamp(offset), seconds, slowing));
       return;
     }
@@ -139,6 +141,7 @@ export class ScrollView extends Component {
   }
 
   dragBegins(): void {
+    this.#motion = null;
     this.#isRestless = true;
     this.node.emit(ScrollEvent.BEGAN, this);
   }
