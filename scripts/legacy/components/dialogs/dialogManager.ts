@@ -11,6 +11,7 @@ import {
   NodeEvent,
   type RenderGroup,
   type TouchEvent,
+  tween,
   WHITE,
 } from '@quorvane/stage';
 import { report } from '#scripts/common/ask';
@@ -35,6 +36,11 @@ import { speechOf } from './speech';
 
 /** Seconds between the end of a dialog and what its caller does next. */
 const END_DELAY = 0.3;
+/**
+ * Seconds until those who have talked are seen in the room again. If the caller has waited for the end, it only now
+ * begins the next dialog or puts them elsewhere.
+ */
+const CAST_DELAY = 0.05;
 /** Seconds during which a player who taps quickly through a dialog must not hit what appears below it. */
 const TAP_GUARD = 0.6;
 /** Rewards from a window fly over the characters. A dialog waits for them for this many seconds at most. */
@@ -317,8 +323,15 @@ export class dialogManager extends Component {
       request?.cb?.();
     } finally {
       while (!this.#request && this.#waiting.length > 0) this.executeDialog(this.#waiting.shift()!);
-      if (!this.#request) globalEvents.emit(DialogEvents.SET_CAST, [], this);
+      tween(this)
+        .delay(CAST_DELAY)
+        .call(() => this.releaseCast())
+        .start();
     }
+  }
+
+  private releaseCast(): void {
+    if (!this.#request) globalEvents.emit(DialogEvents.SET_CAST, [], this);
   }
 
   private guardTaps(dt: number): void {

@@ -18,7 +18,7 @@ import {
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { DialogRequest } from '#scripts/common/DialogEvents';
+import { DialogEvents, type DialogRequest } from '#scripts/common/DialogEvents';
 import { pause } from '#scripts/common/waits';
 import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 import { takesTaps } from '../interface/isGameBusy';
@@ -370,6 +370,24 @@ test('when somebody takes the place of another one, it is not empty for a frame'
   stage.advance(0.05);
   const { character, sprite } = managerNode.child('left')!.getComponent(CharacterSpriteViewComponent)!;
   expect([character, sprite!.spriteFrame]).toEqual([characterId('Rirov'), face]);
+});
+
+test('between two dialogs, the talkers are not seen in the room', async () => {
+  const casts: number[] = [];
+  globalEvents.on(DialogEvents.SET_CAST, (names) => casts.push(names.length));
+  const first = new Promise<void>((cb) => ask('short', { cb }));
+  const second = first.then(() => ask('swap'));
+  await stage.play(2);
+  tap();
+  await stage.play(1);
+  await second;
+  expect(casts).toEqual([1, 2]);
+  await stage.play(2);
+  tap();
+  await stage.play(2);
+  tap();
+  await stage.play(1);
+  expect(casts).toEqual([1, 2, 0]);
 });
 
 test('a silent dialog only waits for the tap on its target, and can be drawn above the windows', () => {
