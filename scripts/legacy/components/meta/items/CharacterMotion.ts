@@ -1,4 +1,4 @@
-import { type Action, globals, run, type Skeleton, sequence, stopAllActions } from '@quorvane/stage';
+import { type Action, call, globals, run, type Skeleton, sequence, stopAllActions } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
@@ -169,7 +169,8 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     return (next) => {
       this.takeStepPlace(step, size);
       const { anim, loop, beforeAnim = [], action = [] } = step;
-      if (anim) void this.act(beforeAnim).then(() => this.animateCustom(anim, loop, next));
+      // Begins in the frame in which `beforeAnim` shows the character, as its old pose may have another size.
+      if (anim) void this.act([...beforeAnim, call(() => this.animateCustom(anim, loop, next))]);
       else if (action.length > 0) void this.act(action).then(next);
     };
   }

@@ -1,4 +1,14 @@
-import { globalEvents, globals, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import {
+  delay,
+  globalEvents,
+  globals,
+  make,
+  type Node,
+  node,
+  Skeleton,
+  SkeletonData,
+  set,
+} from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DialogEvents } from '#scripts/common/DialogEvents';
@@ -239,4 +249,13 @@ test('a step of a scripted scene scales a character relative to its size in the 
     stage.advance(0.2);
     expect(steps).toEqual(['waved']);
   });
+});
+
+test('a character who appears for an animation is not seen before it begins', () => {
+  const { person } = enter({});
+  const beforeAnim = [delay(0.1), set<Node>({ opacity: 255 })];
+  person.characterAction({ opacity: 0, anim: 'wave', beforeAnim })(() => {});
+  expect(person.node.opacity).toBe(0);
+  stage.advance(0.2);
+  expect([person.node.opacity, person.getCurrentAnimationName()]).toEqual([255, 'wave']);
 });

@@ -74,7 +74,7 @@ async function perform(
   spots: readonly Node[],
 ): Promise<void> {
   const before = character.data?.position ?? character.node.position;
-  for (const step of steps) {
+  for (const [index, step] of steps.entries()) {
     const { at, z: zIndex, scale, scaleX, scaleY, popsIn, waits = 0, plays: anim, leaves } = step;
     const places: Record<string, Point> = { start: character.roomStartPos, before };
     const position = typeof at === 'number' ? spots[at]?.position : places[at ?? ''];
@@ -91,7 +91,14 @@ async function perform(
       beforeAnim: waits ? [delay(waits)] : appear,
       action: anim ? [] : [delay(leaves ?? waits)],
     });
-    await finished(play);
+    const next = steps[index + 1];
+    await finished((onEnd) =>
+      play(() => {
+        // The next step begins a frame later, and until then the character would idle at the size of this one.
+        if (next?.popsIn || next?.leaves !== undefined) character.node.opacity = 0;
+        onEnd();
+      }),
+    );
     if (leaves !== undefined) character.animateIdle();
   }
 }
