@@ -28,7 +28,8 @@ export function boardView(): BoardView {
   const cells = node({ name: 'cells' });
   const entities = node({ name: 'entities' });
   const target = node({ name: 'marker', components: [picture('board/selection')] });
-  const selection = make(SelectionViewComponent, { target });
+  // The board ignores taps while the marker pulses. With twice this, it would miss every other quick tap.
+  const selection = make(SelectionViewComponent, { target, _duration: 0.05 });
   const grid = make(MergeGridViewComponent, {
     cells,
     entities,
