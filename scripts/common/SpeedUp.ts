@@ -11,6 +11,9 @@ let usualSpeed = 1;
 export class SpeedUp {
   private canvas: Node | null = null;
 
+  /** `isWaiting` can rule out taps by which the player already does something else. */
+  constructor(private readonly isWaiting = (): boolean => true) {}
+
   /** From now on, a tap speeds up the game. The caller must call `end` in every case. */
   begin({ scene }: Node): void {
     if (this.canvas || !scene) return;
@@ -30,6 +33,6 @@ export class SpeedUp {
   }
 
   private hurry(): void {
-    director.speed = SPEED_FACTOR * usualSpeed;
+    if (this.isWaiting()) director.speed = SPEED_FACTOR * usualSpeed;
   }
 }

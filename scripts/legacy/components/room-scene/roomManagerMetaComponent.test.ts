@@ -346,6 +346,33 @@ test('a new level is celebrated when all flying rewards have landed', async () =
   expect(game.log).toContain('showNewLevelWindow');
 });
 
+test.each([true, false])('flying rewards only delay the room before a dialog: %s', async (isStoryDue) => {
+  await enter();
+  Object.assign(game.services['tutorialMetaHelper'] as object, { isStoryDue });
+  globals[GameFlags.TASK_REWARDS_FLYING] = true;
+  furnish();
+  await game.play(1);
+  expect(globals[GameFlags.UPDATING_ROOM_STATE]).toBe(isStoryDue);
+});
+
+test('events and ads wait until the rewards have landed, and the player can go on before', async () => {
+  await enter('officeStudio', { tasks: finished(1) });
+  game.add(TasksButton);
+  Object.assign(game.services['tutorialMetaHelper'] as object, { isStoryDue: false });
+  land = (callback) => {
+    callback();
+    globals[GameFlags.TASK_REWARDS_FLYING] = true;
+  };
+  furnish();
+  await game.play(1);
+  expect(globals[GameFlags.UPDATING_ROOM_STATE]).toBe(false);
+  const later = ['events', 'showInterstitialAd'];
+  expect(game.log.filter((entry) => later.includes(entry))).toEqual([]);
+  globals[GameFlags.TASK_REWARDS_FLYING] = false;
+  await game.play(1);
+  expect(game.log.filter((entry) => later.includes(entry))).toEqual(later);
+});
+
 test('the prize for half the tasks is not lost when the next task is done before it is shown', async () => {
   await enter('officeFrontYard', { tasks: { ...done(1, 2), ...finished(3) } });
   game.add(TasksButton);

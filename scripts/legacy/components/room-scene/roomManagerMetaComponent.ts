@@ -16,7 +16,8 @@ import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaCo
 import { RoomEvents } from '../meta/RoomEvents';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
-import { roomChecks } from './checks/roomChecks';
+import { offerChecks, type RoomCheck, roomChecks } from './checks/roomChecks';
+import { areRewardsFlying, untilLanded } from './checks/windows';
 import { findTasksPanel } from './tasksWidgets';
 
 /** Seconds. */
@@ -159,7 +160,7 @@ export class roomManagerMetaComponent extends Component {
       this.hasPaidTask = false;
       this.setBlocked(true);
       globalEvents.emit(RoomEvents.SORT_ITEMS);
-      return this.checkInTurn();
+      return this.checkAll();
     });
     if (this.#isGone) return;
     this.setBlocked(false);
@@ -173,9 +174,18 @@ export class roomManagerMetaComponent extends Component {
     if (!isComplete) this.updateState();
   }
 
-  /** Returns false when something came up in between. A check that fails doesn't stop the others. */
-  private async checkInTurn(): Promise<boolean> {
-    for (const check of roomChecks) {
+  /** Returns false when something came up in between. */
+  private async checkAll(): Promise<boolean> {
+    if (!(await this.checkInTurn(roomChecks))) return false;
+    if (!areRewardsFlying()) return this.checkInTurn(offerChecks);
+    // The player can go on meanwhile.
+    void untilLanded(this).then(this.#update);
+    return true;
+  }
+
+  /** A check that fails doesn't stop the others. */
+  private async checkInTurn(checks: readonly RoomCheck[]): Promise<boolean> {
+    for (const check of checks) {
       if (!this.canCheck()) return false;
       try {
         await check(this);
@@ -189,7 +199,7 @@ export class roomManagerMetaComponent extends Component {
   /** One ad for all tasks since the last one; in a busy scene it waits for the next round. */
   private handleCompletedTasks(): void {
     const blocking = [GameFlags.UPDATING_ROOM_STATE, GameFlags.DIALOG_IS_ACTIVE, GameFlags.WINDOW_IS_OPEN];
-    if (blocking.some((flag) => globals[flag])) return;
+    if (areRewardsFlying() || blocking.some((flag) => globals[flag])) return;
     this.#hasUnhandledCompletedTasks = false;
     const placement = { main: Interstitial.MetaTaskCompleted };
     void runAction(ACTIONS.SHOW_INTERSTITIAL_AD, { placement });

@@ -46,6 +46,9 @@ test('a step that waits for its task does not keep the game busy', async () => {
   await enter({ 1: { when: { task: 1 }, play: 'first' } });
   teller.check();
   expect([game.told, globals['checkingTutorial'] ?? false, game.counter()]).toEqual([[], false, 1]);
+  expect(teller.isDue).toBe(false);
+  complete(1);
+  expect(teller.isDue).toBe(true);
 });
 
 test('an interrupted step stays due, unless the counter moved on before its scene', async () => {

@@ -57,6 +57,11 @@ export class StoryTeller {
     return number === undefined ? [] : listOf(story!.steps[number]);
   }
 
+  /** Whether `check` would begin a step now. */
+  get isDue(): boolean {
+    return !this.visit.isPlaying && this.findDue(this.visit) !== undefined;
+  }
+
   check(): void {
     const { visit } = this;
     if (visit.isPlaying) return;

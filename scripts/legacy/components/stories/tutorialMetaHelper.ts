@@ -29,6 +29,11 @@ class TutorialMetaHelper {
     void fetchFaces(lines);
   }
 
+  /** Whether `checkTutorial` would play something now. */
+  get isStoryDue(): boolean {
+    return this.teller.isDue;
+  }
+
   /** Plays what is due, unless the story is already playing. */
   checkTutorial(): void {
     this.teller.check();

@@ -14,6 +14,7 @@ import { SpeedUp } from '#scripts/common/SpeedUp';
 import { firstAnswer, pauseWith } from '#scripts/common/waits';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { metaHelper } from '../../services/metaHelper';
+import { isSet } from '../isGameBusy';
 import { payOnce } from './payTask';
 import { type FlightPlan, flyRewards } from './rewardFlight';
 import { makeRewardIcons } from './rewardIcons';
@@ -55,8 +56,8 @@ export function bringIntoSight(component: Component, items: readonly string[]): 
 /** Pays the rewards of tasks and lets them fly to their counters. */
 export class RewardDelivery {
   private readonly unpaid = new Set<() => void>();
-  /** Dialogs and windows wait for the flights, so a tap speeds them up. */
-  private readonly haste = new SpeedUp();
+  /** While the room waits for the flights, a tap speeds them up. Otherwise it would rush what the tap opens. */
+  private readonly haste = new SpeedUp(() => !this.style.paysFirst || isSet(GameFlags.UPDATING_ROOM_STATE));
 
   constructor(
     private readonly owner: Component,

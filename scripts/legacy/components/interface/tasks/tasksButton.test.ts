@@ -105,11 +105,15 @@ test('the player gets rewards at once, but the counter waits until they have lan
   expect(globals[GameFlags.TASK_REWARDS_FLYING]).toBe(false);
 });
 
-test('a tap speeds up flying rewards, and the game returns to its own speed afterwards', async () => {
+test('a tap speeds up flying rewards that the room waits for, until they have landed', async () => {
   const { button } = await open();
   for (const isDestroyed of [false, true]) {
     room.flyRewards([{ type: money, amount: 30 }], {}, vi.fn());
     await room.play(0.5);
+    globals[GameFlags.UPDATING_ROOM_STATE] = false;
+    room.stage.tap(room.stage.canvas);
+    expect(director.speed).toBe(1);
+    globals[GameFlags.UPDATING_ROOM_STATE] = true;
     room.stage.tap(room.stage.canvas);
     expect(director.speed).toBeGreaterThan(1);
     if (isDestroyed) button.node.destroy();

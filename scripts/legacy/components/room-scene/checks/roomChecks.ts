@@ -29,15 +29,17 @@ import {
 } from './tasks';
 import { untilLanded } from './windows';
 
-type RoomCheck = (room: roomManagerMetaComponent) => unknown;
+export type RoomCheck = (room: roomManagerMetaComponent) => unknown;
 
 /** A dialog that the story opens ends this round of checks; the next round begins after it. */
 async function checkStory(room: roomManagerMetaComponent): Promise<void> {
-  await untilLanded(room);
-  service('tutorialMetaHelper').checkTutorial();
+  const story = service('tutorialMetaHelper');
+  // Without a dialog, nothing has to wait for the rewards, and the player can go on.
+  if (story.isStoryDue) await untilLanded(room);
+  story.checkTutorial();
 }
 
-/** In this order: what the room's tasks have earned comes before what the player may buy. */
+/** In this order: what the room's tasks have earned comes before the story. */
 export const roomChecks: readonly RoomCheck[] = [
   checkGreeting,
   checkNeedTermsWindow,
@@ -55,6 +57,10 @@ export const roomChecks: readonly RoomCheck[] = [
   checkInterfaceTasks,
   checkShowMetaTask,
   checkStory,
+];
+
+/** What the player may buy or play comes last, and never hides furniture that has just been placed. */
+export const offerChecks: readonly RoomCheck[] = [
   checkStarterPack,
   checkRoomPackWindow,
   checkEvents,

@@ -17,10 +17,11 @@ const FLYING_FLAGS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
 const LANDING_CHECK_INTERVAL = 0.1;
 const LANDING_TIMEOUT = 5;
 
+export const areRewardsFlying = (): boolean => FLYING_FLAGS.some((flag) => globals[flag]);
+
 /** Waits for flying rewards: their counters stand above windows and dialogs, and would cover the words. */
 export async function untilLanded(room: roomManagerMetaComponent): Promise<void> {
-  const isFlying = (): boolean => FLYING_FLAGS.some((flag) => globals[flag]);
-  for (let waited = 0; isFlying() && waited < LANDING_TIMEOUT; waited += LANDING_CHECK_INTERVAL)
+  for (let waited = 0; areRewardsFlying() && waited < LANDING_TIMEOUT; waited += LANDING_CHECK_INTERVAL)
     await pauseWith(room, LANDING_CHECK_INTERVAL);
 }
 
