@@ -199,7 +199,8 @@ export class shopManagerComponent extends ShopSales {
           placement,
           data: { adsWatchCount },
         });
-      } catch {
+      } catch (error) {
+        console.warn(`No ad was watched for "${offerId}":`, error);
         this.cancelPurchase(offerId);
         return;
       } finally {
