@@ -242,7 +242,7 @@ interface Page {
 /** Each puts a text into a label in the same way as the game does. */
 const writers = {
   plain: (key: TextKey, label: languageTranslator) => label.setString(key, [SAMPLE_NUMBER, SAMPLE_NUMBER]),
-  item: (type: string, label: languageTranslator) => showRaw(label, titleOf(type)),
+  item: (type: string, label: languageTranslator) => showRaw(label, titleOf(type).replace('\n', ' ')),
   /** The game types it letter by letter, but lays it out at once. */
   speech(key: string, label: languageTranslator) {
     label.getLabel()!.string = fitSpeech(label, speechOf(key));
