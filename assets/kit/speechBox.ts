@@ -70,7 +70,7 @@ function bust(name: DialogCharacter): Node {
  * Long speeches get smaller letters. The invisible label measures how small before the first letter is typed.
  */
 function speech(): Node {
-  const label = { align: 'left', verticalAlign: 'center', fontSize: 50, even: true } as const;
+  const label = { align: 'left', verticalAlign: 'center', fontSize: 50 } as const;
   const measurer = text('body', {
     name: 'measurer',
     ...WORDS,

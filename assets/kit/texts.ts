@@ -34,9 +34,7 @@ const STYLES = {
 } satisfies Record<string, TextStyle>;
 
 interface TextFields extends Omit<NodeFields, 'color'> {
-  label?: Partial<
-    Pick<Label, 'string' | 'overflow' | 'wrap' | 'align' | 'verticalAlign' | 'fontSize' | 'even'>
-  >;
+  label?: Partial<Pick<Label, 'string' | 'overflow' | 'wrap' | 'align' | 'verticalAlign' | 'fontSize'>>;
 }
 
 /** A node with a text in one of the game's styles. */
@@ -45,7 +43,6 @@ export function text(
   { label, components = [], ...fields }: TextFields = {},
 ): Node {
   const { fontSize, bold, color, edge }: TextStyle = STYLES[style];
-  const even = (label?.align ?? 'center') === 'center';
-  const parts = [make(Label, { fontSize, bold, even, ...label }), ...components];
+  const parts = [make(Label, { fontSize, bold, even: true, ...label }), ...components];
   return node({ ...fields, color, components: edge ? [...parts, make(LabelOutline, edge)] : parts });
 }

@@ -42,7 +42,7 @@ export function itemPanel(width: number): Node {
     anchorX: 0,
     height: 78,
     opacity: 215,
-    label: { ...line, fontSize: 32, even: true },
+    label: { ...line, fontSize: 32 },
   });
   const words = node({
     name: 'words',
@@ -102,7 +102,7 @@ function itemHelp(edge: number) {
     name: 'text',
     width: BUBBLE.width - 130,
     height: 100,
-    label: { fontSize: 40, overflow: 'shrink', even: true },
+    label: { fontSize: 40, overflow: 'shrink' },
   });
   const bubble = node({
     name: 'helpBubble',

@@ -136,7 +136,7 @@ function speechBubble() {
   const translator = make(languageTranslator);
   const words = text('body', {
     name: 'words',
-    label: { fontSize: 56, align: 'left', verticalAlign: 'center', overflow: 'clamp', even: true },
+    label: { fontSize: 56, align: 'left', verticalAlign: 'center', overflow: 'clamp' },
     components: [translator, at({ left: 100, right: 200, top: 80, bottom: 54 })],
   });
   const nameLeft = plate('nameLeft', { left: 100 });

@@ -76,6 +76,10 @@ test.each([
   // The same in Japanese: too uneven after the first sentence here, even enough in the next row.
   [120, '上へ。同じものが新しいものに！', ['上へ。同じものが', '新しいものに！']],
   [120, '置いていった。同じものをふたつ！', ['置いていった。', '同じものをふたつ！']],
+  // って belongs to the quotation before it.
+  [160, '「あけること！」って。どうしよう？', ['「あけること！」って。', 'どうしよう？']],
+  // Even lines would part the words for "fir tree".
+  [50, 'モミの木を飾る', ['モミの木を', '飾る']],
 ])('at width %i, even lines end with a sentence unless that is too uneven: %s', (width, string, lines) => {
   const text = make(Label, { string, fontSize: 20, wrap: true, overflow: 'resizeHeight', even: true });
   node({ width, components: [text] });

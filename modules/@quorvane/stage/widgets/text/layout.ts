@@ -66,6 +66,9 @@ function block(
   };
 }
 
+/** A Japanese text without a pause. The later it breaks, the less the break parts what belongs together. */
+const JAPANESE_PHRASE = /^[^、。！？]*[ぁ-ヿ][^、。！？]*$/;
+
 /** By this factor, a text may be wider than with even lines if it breaks at the end of a sentence. */
 const WIDEST_SENTENCE = 1.4;
 
@@ -75,6 +78,7 @@ const WIDEST_SENTENCE = 1.4;
  */
 function balanced(request: TextRequest, wide: TextBlock): TextBlock {
   if (!request.even || !request.wrap || wide.lines.length < 2) return wide;
+  if (JAPANESE_PHRASE.test(request.text)) return wide;
   const even = narrowest(request, wide);
   const [best] = sentenceEnds(request.text)
     .map((at) => `${request.text.slice(0, at).trimEnd()}\n${request.text.slice(at)}`)
@@ -87,7 +91,7 @@ function balanced(request: TextRequest, wide: TextBlock): TextBlock {
 /** Returns the positions after each sentence but the last. */
 const sentenceEnds = (text: string): number[] =>
   Array.from(
-    text.matchAll(/[.!?…]+["”’]? +(?=\S)|[。！？]+[」』）]?(?=[^。！？」』）\s])/g),
+    text.matchAll(/[.!?…]+["”’]? +(?=\S)|[。！？]+(?:[」』）](?![っと]))?(?=[^。！？」』）\s])/g),
     (end) => end.index + end[0].length,
   );
 

@@ -17,7 +17,7 @@ const words = (name: string) =>
     width: 540,
     height: 136,
     active: false,
-    label: { fontSize: 38, overflow: 'shrink', align: 'left', even: true },
+    label: { fontSize: 38, overflow: 'shrink', align: 'left' },
   });
 
 function heading() {
