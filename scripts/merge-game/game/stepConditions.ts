@@ -19,6 +19,7 @@ import { AnyTutorialStepCondition, NotTutorialStepCondition } from '../tutorial/
 import {
   ActiveEventTutorialStepCondition,
   AvailableEventTutorialStepCondition,
+  EnergyPauseCondition,
   FirstItemStorageCondition,
   HasOfferCondition,
   HasResourceCondition,
@@ -73,6 +74,7 @@ export function createStepConditions(options: StepConditionOptions): engine.Cond
     state: new engine.StateTutorialStepCondition(states),
     hasResource: new HasResourceCondition(),
     resourceAmount: new ResourceAmountCondition(),
+    energyPause: new EnergyPauseCondition(),
     activeEvent: new ActiveEventTutorialStepCondition({ eventGameManager }),
     levelUpRewardReceived: new LevelUpRewardReceivedCondition(),
     roomOpened: new RoomOpenedTutorialStepCondition(),

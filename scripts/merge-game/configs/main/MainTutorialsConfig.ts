@@ -186,7 +186,8 @@ const moreFromCase: TutorialEntry = {
   ),
 };
 
-const outOfEnergy = not(has('energy', 1));
+/** The lesson ends with the next unit of energy, and nobody could read it in less time. */
+const outOfEnergy = all(not(has('energy', 1)), { type: 'energyPause', seconds: 10 });
 const freeEnergyTaken = bought('energyPacks', 'energyOffer3');
 /**
  * Windows leave the screen dimmed if they found it so. The lesson lights it up again when they have closed.

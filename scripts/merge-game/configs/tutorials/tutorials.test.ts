@@ -33,7 +33,7 @@ const all = { ...MainTutorialsConfig, ...NewYearTutorialsConfig };
 /** Conditions that the board knows. An unknown one could keep a tutorial from ever starting. */
 const knownConditions =
   `state hasResource activeEvent hasEntity hasNotEntity hasEmptyCell firstItemStorage input initState
-  openedWindow completedRoomTask offerPurchased composite any not`.split(/\s+/);
+  openedWindow completedRoomTask offerPurchased energyPause composite any not`.split(/\s+/);
 const knownSteps = `backdrop highlight input inputSystem cursor entity dialog gameEvent eventBar
   taskCollection action`.split(/\s+/);
 
@@ -189,6 +189,12 @@ test('the lesson about free energy can wait, and the player learns the other les
     if (lesson.isComplete) return 'none';
     return lesson.isTeaching ? lesson.key : `${lesson.key} waits`;
   };
+  const nextEnergyIn = (seconds: number): void =>
+    userStorage.setParam('energyRecoveryData', { startTime: Date.now() - 1000 * (120 - seconds) }, false);
+  nextEnergyIn(5);
+  // The next unit would end the lesson before anybody has read it.
+  expect(lessonWith(0)).toBe('none');
+  nextEnergyIn(60);
   // The player spends each unit of energy at once. After the first new one, the lesson only waits until he
   // takes the free energy from the shop.
   expect([1, 0, 1, 0, 1].map(lessonWith)).toEqual([

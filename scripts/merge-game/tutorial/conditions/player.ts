@@ -3,6 +3,7 @@
 import { type ConditionRecord, TutorialStepCondition, type UnlockResource } from '@quorvane/tesselix/engine';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
+import { appTime } from '#scripts/legacy/components/services/appTime';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
 
@@ -21,6 +22,15 @@ export class HasResourceCondition extends TutorialStepCondition {
 export class ResourceAmountCondition extends TutorialStepCondition {
   override check({ resource }: ResourceRecord): boolean {
     return service('userStorage').getResource(resource.type) === resource.amount;
+  }
+}
+
+/** True when no new energy comes within so many seconds. */
+export class EnergyPauseCondition extends TutorialStepCondition {
+  override check({ seconds }: ConditionRecord & { seconds: number }): boolean {
+    const recovery = service('userStorage').getParam<{ startTime: number }>('energyRecoveryData');
+    const wait = 1000 * (config.general.energyRecoveryTimeout - seconds);
+    return !recovery || recovery.startTime + wait > appTime.now;
   }
 }
 
