@@ -1,4 +1,16 @@
-import { bundles, loadAsset, memorySource, node, Prefab, RENDER_GROUPS } from '@quorvane/stage';
+import {
+  BUTTON_PRESSED,
+  Button,
+  bundles,
+  globalEvents,
+  Label,
+  loadAsset,
+  make,
+  memorySource,
+  node,
+  Prefab,
+  RENDER_GROUPS,
+} from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { refuse } from './refuse';
@@ -6,9 +18,11 @@ import { refuse } from './refuse';
 let stage: TestStage;
 beforeEach(async () => {
   stage = createStage();
-  const bubble = new Prefab(() =>
-    node({ name: 'refusal', width: 440, height: 100, children: [node({ name: 'tail', y: -68 })] }),
-  );
+  const bubble = new Prefab(() => {
+    const text = make(Label, { string: 'Finish the earlier room first!' });
+    const children = [node({ name: 'tail', y: -68 }), node({ name: 'text', components: [text] })];
+    return node({ name: 'refusal', width: 440, height: 100, children });
+  });
   bundles.setSource(memorySource({ resources: { 'prefabs/interface/refusal': bubble } }));
   await loadAsset('resources/prefabs/interface/refusal');
 });
@@ -34,8 +48,19 @@ test('repeated refusals shake an item, leave it in its place and show a single b
   await stage.play(0.5);
   expect(box.x).toBeCloseTo(100);
   expect(bubbles()).toHaveLength(1);
-  await stage.play(2);
+  // Slow readers need 3 seconds.
+  await stage.play(2.5);
+  expect(bubbles()[0]?.opacity).toBe(255);
+  await stage.play(1);
   expect(bubbles()).toEqual([]);
+});
+
+test('the bubble goes when the player presses a button, and the answer to that press stays', () => {
+  refuse(thing(0, 0), 'pop-up-wait');
+  globalEvents.emit(BUTTON_PRESSED, new Button());
+  expect(bubbles()).toEqual([]);
+  refuse(thing(0, 0), 'pop-up-wait');
+  expect(bubbles()).toHaveLength(1);
 });
 
 test('the bubble is seen above a window', async () => {

@@ -1,8 +1,10 @@
 import {
+  BUTTON_PRESSED,
   director,
   getAsset,
   globalEvents,
   instantiate,
+  Label,
   loadAsset,
   type Node,
   Prefab,
@@ -16,8 +18,6 @@ import { type LabelText, localisedLabelOn } from './LocalisedLabel';
 
 const BUBBLE = 'resources/prefabs/interface/refusal';
 const SHAKE = { units: 8, times: 3, seconds: 0.3 };
-/** Seconds that the words stay. */
-const DISPLAY_DURATION = 1.6;
 /** Between the bubble and the screen's edge. */
 const MARGIN = 24;
 /** Height of the strip at the upper edge where the counters are. */
@@ -54,6 +54,12 @@ export function hint(node: Node, text: LabelText): void {
   say(node, text).catch(reportError);
 }
 
+/** Seconds that the words stay. Slow readers take in 12 letters a second, or 5 Japanese ones. */
+function readingTime(text = ''): number {
+  const letters = [...text].reduce((sum, letter) => sum + (letter >= '\u2e80' ? 2.4 : 1), 0);
+  return Math.max(1.6, 0.5 + letters / 12);
+}
+
 export function hideRefusal(): void {
   if (shown?.isValid) shown.destroy();
 }
@@ -68,12 +74,15 @@ async function say(node: Node, text: LabelText): Promise<void> {
   // Windows are drawn above everything that has no group.
   bubble.group = 'topCamera';
   canvas.addChild(bubble);
-  localisedLabelOn(bubble.child('text'))?.setStringFromConfig(text);
+  // A player who goes on to a button wants to see what lies behind the bubble.
+  globalEvents.once(BUTTON_PRESSED, hideRefusal);
+  const words = bubble.child('text');
+  localisedLabelOn(words)?.setStringFromConfig(text);
   placeBeside(node, bubble, canvas);
   Object.assign(bubble, { scale: 0.6, opacity: 0 });
   const motion = tween(bubble)
     .to(0.15, { scaleX: 1, scaleY: 1, opacity: 255 }, { easing: 'backOut' })
-    .delay(DISPLAY_DURATION)
+    .delay(readingTime(words?.getComponent(Label)?.string))
     .to(0.2, { opacity: 0 });
   await motion.start().finished;
   if (bubble.isValid) bubble.destroy();

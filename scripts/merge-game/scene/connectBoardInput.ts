@@ -1,4 +1,4 @@
-import type { TouchEvent } from '@quorvane/stage';
+import { ScrollEvent, type TouchEvent } from '@quorvane/stage';
 import {
   EntityPoolInputHandler,
   Input,
@@ -47,6 +47,8 @@ export function connectBoardInput(game: MergeGame, views: BoardViews): void {
     else send(inputType, boardGrid);
   });
 
+  // The storage scrolls away from what it said.
+  views.orderList.node.on(ScrollEvent.BEGAN, hideRefusal);
   views.orderList.node.on(TaskCollectionViewComponent.EVENT_INPUT, (task: Task) => game.completeTask(task));
   const { node: panel } = views.itemPanel;
   panel.on(EntityInfoComponent.EVENT_SALE, (data: InputData) => game.sale(data));
@@ -85,6 +87,7 @@ function listenToGrid(
     else tap(record);
   });
   const hand = new BoardDrag(game, inventorySlot);
+  grid.on(GridEvent.DRAG_START, hideRefusal);
   grid.on(GridEvent.DRAG_START, hand.take, hand);
   grid.on(GridEvent.DRAG, hand.move, hand);
   grid.on(GridEvent.DROP, (record: GridDragRecord, touch: TouchEvent) => {
