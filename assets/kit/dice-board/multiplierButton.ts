@@ -54,6 +54,8 @@ export function multiplierButton() {
   });
   const _hint = hint('hint', 180, [inHint.root]);
   const _hintUnavailable = hint('why', 440, [why.node]);
+  // Otherwise the button that throws the dice would cover the end of the words.
+  _hintUnavailable.x = -140;
   const _shine = node({ name: 'shine', scale: 1.5, components: [picture('board/glow')] });
   const target = node({
     name: 'face',

@@ -48,7 +48,7 @@ function condition(key: TextKey, y: number): { node: Node; box: CheckboxComponen
 
 /** Appears for a moment when the player taps something too early. */
 function help(key: TextKey): { node: Node; message: TermsHelpMessageComponent } {
-  const message = make(TermsHelpMessageComponent, { _animated: true });
+  const message = make(TermsHelpMessageComponent, { _animated: true, _duration: 3 });
   const text = localText('button', { name: 'text', key, label: { fontSize: 40, wrap: false } });
   const shown = node({
     name: 'help',
