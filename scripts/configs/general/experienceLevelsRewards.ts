@@ -3,8 +3,9 @@ import { pay, payItem, type RewardRecord } from './rewardRecord';
 /** The first levels introduce what the board gives; later ones repeat a cycle that grows until level 111. */
 const firstLevels: Record<number, RewardRecord[]> = {
   2: [pay('energy', 50), payItem('design-box-3')],
-  3: [pay('crystal', 5), payItem('energy-1')],
-  4: [pay('energy', 30), payItem('garden-box-4')],
+  // Each box comes before customers ask for nothing but what is in it.
+  3: [pay('crystal', 5), payItem('garden-box-4')],
+  4: [pay('energy', 30), payItem('garden-box-4'), payItem('cleaning-box-4')],
   5: [pay('crystal', 10), payItem('booster-scissors-1')],
   6: [pay('energy', 30), payItem('money-2')],
   7: [pay('crystal', 10), payItem('chest-1')],

@@ -66,14 +66,17 @@ class Thrifty {
   }
 }
 
-test('the player can always make one of the shown orders, up to the last task of the last room', () => {
+// Up to the last task of the last room. A player who buys all three pieces of everything pays twice as much.
+test.each([1, 2])('a player who pays %s times as much can always make a shown order', (share) => {
   const player = new Thrifty();
   expect(story.length).toBeGreaterThan(50);
   for (const room of story) {
     const groups = ordersOf(room).map((group) => [...group]);
-    for (const [id, { rewards }] of Object.entries(room.tasks)) {
-      const cost = taskPrice(room.configId, Number(id)).amount;
+    for (const [id, { rewards, price }] of Object.entries(room.tasks)) {
+      const cost = taskPrice(room.configId, Number(id)).amount * (price === undefined ? share : 1);
       while (player.money < cost) {
+        // The last ones come again.
+        if (groups.every(({ length }) => length === 0)) groups.push([...ordersOf(room).at(-1)!]);
         const group = groups.find(({ length }) => length > 0) ?? [];
         const order = group.slice(0, SHOWN_ORDERS).find((each) => player.canMake(each));
         if (!order) throw new Error(`${room.configId}, task ${id}: ${JSON.stringify(group[0]?.parts)}`);
