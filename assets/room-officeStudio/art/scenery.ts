@@ -68,32 +68,42 @@ export const skeletons: Record<string, SkeletonFile> = {
           },
         },
       },
+      // The room plays the sound of the jolt after half a second, and that of the crash after a second.
       break: {
         length: 0.5,
         bones: {
           lamp: {
             y: [
-              [0, 0, 'bounceOut'],
+              [0.38, 0, 'quadIn'],
               [0.5, -26],
             ],
             angle: [
               [0, 0, 'sineInOut'],
+              [0.12, 3, 'sineInOut'],
+              [0.25, -3, 'sineInOut'],
+              [0.38, 3, 'sineInOut'],
               [0.5, -7],
             ],
           },
         },
       },
       fall: {
-        length: 1.1,
+        length: 1.26,
         bones: {
           lamp: {
             y: [
-              [0, -26, 'bounceOut'],
-              [1.1, -566],
+              [0.62, -26, 'quadIn'],
+              [1, -566, 'quadOut'],
+              [1.13, -520, 'quadIn'],
+              [1.26, -566],
             ],
             angle: [
-              [0, -7],
-              [1.1, 78],
+              [0, -7, 'sineInOut'],
+              [0.2, 9, 'sineInOut'],
+              [0.4, -11, 'sineInOut'],
+              [0.62, 9],
+              [1, 62],
+              [1.26, 78],
             ],
           },
         },
