@@ -23,8 +23,11 @@ export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaCo
   private static isPlaying = false;
   /** The fire. Without any nodes, the fireplace always counts as lit. */
   animatingNodes: Node[] = [];
+  /** Cards also create fireplaces, take their picture and destroy them, while another one burns. */
+  #isInRoom = false;
 
   override onLoad(): void {
+    this.#isInRoom = true;
     // Without `super`: the item shows the fire if its task is done, and later only these events change it.
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
     // The room may still put the fire out as it loads.
@@ -33,7 +36,7 @@ export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaCo
 
   override onDestroy(): void {
     for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
-    this.setSound(false);
+    if (this.#isInRoom) this.setSound(false);
   }
 
   async animateTask({ isTaskComplete, skipAnimation, onEnd }: LightOptions = {}): Promise<void> {

@@ -65,6 +65,9 @@ test('a fire crackles only while it burns and sounds are on', async () => {
   expect([fire.opacity, done.mock.calls.length, heard]).toEqual([255, 2, []]);
   userStorage.setParam('muteSounds', false);
   globalEvents.emit('soundsSettingsChange');
+  // Made for a card, and never in the room.
+  node({ components: [make(fireplaceTaskAnimationMetaComponent, {})] }).destroy();
+  expect(heard).toEqual(['+fireplace']);
   globalEvents.emit(ActionTasks.SNUFF_FIREPLACE);
   expect([heard, fire.active]).toEqual([['+fireplace', '-fireplace'], false]);
   globalEvents.off('playSound', play).off('stopSound', stop);
