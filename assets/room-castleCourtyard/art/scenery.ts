@@ -14,6 +14,6 @@ export const skeletons: Record<string, SkeletonFile> = {
     oldIdle: swing([0, 42], [1.6, 38], [3.2, 42]),
   }),
   'scene/new-bell': movingPart('ringing', {
-    new: swing([0, 0], [0.4, 24], [0.9, -24], [1.4, 18], [1.9, -12], [2.4, 6], [2.9, 0]),
+    new: swing([0, 0], [0.5, 24], [1, -24], [1.5, 18], [2, -12], [2.5, 6], [2.9, 0]),
   }),
 };

@@ -10,26 +10,25 @@ export const skeletons: Record<string, SkeletonFile> = {
   'scene/fireflies': movingPart('sparks', { idle: hover }, 'additive'),
   'scene/crumbling': movingPart('castle', {
     idle: { length: 1 },
+    // The room plays the sound of the collapse when this ends.
     play: {
       length: 1.2,
       bones: {
         part: {
           x: [
             [0, 0],
-            [0.1, 3],
-            [0.2, -3],
-            [0.3, 3],
-            [0.4, 0],
+            [0.15, 3],
+            [0.3, -3],
+            [0.45, 3],
+            [0.6, -3],
+            [0.75, 0],
           ],
           scaleY: [
-            [0, 1],
-            [0.4, 1, 'quadIn'],
-            [0.9, 0.25, 'quadOut'],
+            [0.75, 1, 'quadIn'],
             [1.2, 0.12],
           ],
           scaleX: [
-            [0, 1],
-            [0.4, 1, 'quadIn'],
+            [0.75, 1, 'quadIn'],
             [1.2, 1.35],
           ],
         },
@@ -37,8 +36,7 @@ export const skeletons: Record<string, SkeletonFile> = {
       slots: {
         part: {
           opacity: [
-            [0, 255],
-            [0.9, 255],
+            [1.05, 255],
             [1.2, 0],
           ],
         },

@@ -328,9 +328,10 @@ const dances: Record<string, AnimationFile> = {
   dance2: dance(2, 14, [150, 100]),
   dance3: dance(2, 6, [80, 160]),
   joy: basic['approve']!,
+  // In the girl's room, the sound of this repeats every second.
   jump: {
-    length: 0.8,
-    bones: { root: { y: soft(0.8, [0, 0], [0.12, -6], [0.4, 40], [0.68, 0], [0.8, 0]) } },
+    length: 1,
+    bones: { root: { y: soft(1, [0, 0], [0.12, -6], [0.4, 40], [0.68, 0], [1, 0]) } },
   },
   lookAround: {
     length: 2.4,

@@ -188,7 +188,13 @@ export const effects: Readonly<Record<string, Effect>> = {
     0.6,
     2400,
   ]),
-  bellRing: effect(0.4, ['bell', 0, 0.5, 1, 'e6'], ['bell', 0.22, 0.8, 0.9, 'c6']),
+  /** A stroke at each end of the bell's swing. */
+  bellRing: effect(
+    0.4,
+    ['bell', 0, 0.6, 1, 'e6'],
+    ['bell', 0.5, 0.6, 0.9, 'c6'],
+    ['bell', 1, 0.7, 0.6, 'e6'],
+  ),
   bellBreak: effect(
     0.45,
     ['bell', 0, 0.2, 0.8, 'eb6'],
@@ -264,23 +270,27 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
 
   // The dice board.
+  /** They rattle in the hand, and land when the picture shows it. */
   dices: effect(
     0.44,
-    ...[0, 0.07, 0.13, 0.24, 0.31, 0.46, 0.52, 0.66].map(
-      (time, i) => ['thud', time, 0.07, 0.9 - i * 0.07, 330 + (i % 3) * 70] as const,
+    ['thud', 0, 0.05, 0.35, 520],
+    ['thud', 0.1, 0.05, 0.3, 460],
+    ...[0.4, 0.5, 0.68, 0.78, 0.84, 0.94].map(
+      (time, i) => ['thud', time, 0.07, 0.9 - i * 0.1, 330 + (i % 3) * 70] as const,
     ),
-    ['rustle', 0, 0.3, 0.25, 1800],
+    ['rustle', 0.4, 0.3, 0.25, 1800],
   ),
+  /** The scaffolding goes up, and hammers beat in time with those that are seen. */
   building: effect(
     0.4,
-    ...[0, 0.27, 0.54, 0.81].flatMap((time, i) => [
+    ['thud', 0, 0.12, 0.7, 520],
+    ...[0.35, 0.65, 0.95, 1.25, 1.55].flatMap((time, i) => [
       ['thud', time, 0.09, 1, i % 2 ? 250 : 210] as const,
-      ['mallet', time, 0.12, 0.4, i % 2 ? 'e5' : 'c5'] as const,
+      ['mallet', time, 0.12, 0.7, i % 2 ? 'e5' : 'c5'] as const,
     ]),
-    ...run('bell', 1.06, 0.07, 0.5, 'c6 e6 g6'),
   ),
   rewardCell: effect(0.44, ...run('bell', 0, 0.07, 0.8, 'e6 a6'), ['mallet', 0, 0.3, 0.6, 'a5']),
   moveBack: effect(0.42, ...run('mallet', 0, 0.12, 0.7, 'g5 e5 c5'), ['pop', 0.3, 0.2, 0.6, 180]),
   /** A piece hops. The shop and some windows of events open with it, too. */
-  jump: effect(0.36, ['pop', 0, 0.16, 1, 420], ['thud', 0.18, 0.1, 0.5, 560]),
+  jump: effect(0.36, ['pop', 0, 0.16, 1, 420], ['thud', 0.28, 0.1, 0.5, 560]),
 };

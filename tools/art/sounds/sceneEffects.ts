@@ -73,7 +73,9 @@ export const sceneEffects: Readonly<Record<string, Effect>> = {
   },
   tomPainting: effect(
     0.3,
-    ...[0, 0.35, 0.7, 1.2, 1.45].map((time, i): EffectRow => ['rustle', time, 0.28, 1, 1100 + (i % 2) * 500]),
+    // He dips the brush in first.
+    ['pop', 0, 0.06, 0.3, 260],
+    ...[0.4, 0.77, 1.13, 1.5].map((time, i): EffectRow => ['rustle', time, 0.28, 1, 1100 + (i % 2) * 500]),
   ),
   /** Tom is pleased with his picture. */
   tomPaintingEee: effect(0.38, ...run('mallet', 0, 0.09, 0.3, 'g5 c6'), ['bell', 0.2, 0.8, 0.8, 'e6']),

@@ -1,6 +1,7 @@
 import {
   type Action,
   bezierTo,
+  call,
   cloneNode,
   delay,
   ease,
@@ -79,13 +80,15 @@ async function flyIcon(icon: RewardIcon, plan: FlightPlan, index: number, count:
   node.position = node.parent.toLocal(plan.from);
   await run(node, sequence(delay(ICON_DELAY * index), enter(node, plan, style, index, count)));
   if (!node.isValid) return;
-  const fly = (spin: number): Action => flight(node.position, end, plan.flightSeconds, { ...style, spin });
+  const fly = (spin: number, ...landing: Action[]): Action =>
+    flight(node.position, end, plan.flightSeconds, { ...style, spin }, landing);
+  // The other counters play their own sound when their amount grows.
+  const chimes = icon.resource === resourcesEnum.experiencePoint;
+  const chime = call(() => chimes && playSound('beautyStarGet'));
   for (let copy = 0; copy < style.copies; copy++) sendCopy(node, copy, fly(style.spin));
   const pause = delay(style.copies > 0 ? LEAD : 0);
   if (plan.trail) sendTrail(node, plan.trail, sequence(pause, fly(0)));
-  await run(node, sequence(pause, fly(style.spin)));
-  // The other counters play their own sound when their amount grows.
-  if (node.isValid && icon.resource === resourcesEnum.experiencePoint) playSound('beautyStarGet');
+  await run(node, sequence(pause, fly(style.spin, chime)));
   node.destroy();
 }
 
@@ -138,6 +141,7 @@ function flight(
   end: Readonly<Vec2>,
   [least, most]: FlightPlan['flightSeconds'],
   { scale, spin }: FlightStyle,
+  landing: readonly Action[],
 ): Action {
   const distance = Math.hypot(end.x - from.x, end.y - from.y);
   const seconds = Math.min(most, Math.max(least, Math.sqrt(distance / 1000)));
@@ -148,7 +152,7 @@ function flight(
   const turn = spin ? [ease(rotateBy(seconds, spin), 'sineInOut')] : [];
   return sequence(
     parallel(jumpTo(seconds, end, Math.min(260, 0.3 * distance), 1), swell, ...turn),
-    parallel(scaleTo(0.2, 0.2), fadeOut(0.2)),
+    parallel(...landing, scaleTo(0.2, 0.2), fadeOut(0.2)),
   );
 }
 
