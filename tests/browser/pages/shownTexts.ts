@@ -4,6 +4,7 @@ import {
   Graphics,
   isDownloading,
   Label,
+  Mask,
   type Node,
   picturesShown,
   type Rect,
@@ -62,15 +63,29 @@ const STILL_TIME = 0.3;
 /** Seconds that the layout needs after a change of the screen's size. */
 const LAYOUT_TIME = 0.15;
 
-/** A place is a node's path; ":1" marks the second child with the same name. */
-function* activeNodes(node: Node, place = ''): Generator<{ place: string; node: Node; box: Rect }> {
+interface Found {
+  /** The node's path; ":1" marks the second child with the same name. */
+  place: string;
+  node: Node;
+  box: Rect;
+  /** Where it can be seen: in the list around it, or on the whole screen. */
+  pane: Rect;
+}
+
+function* activeNodes(
+  node: Node,
+  place = '',
+  pane: Rect = { x: 0, y: 0, ...view.visibleSize },
+): Generator<Found> {
   if (!node.active) return;
-  yield { place, node, box: transformRect(node.worldMatrix(), node.ownBox()) };
+  const box = transformRect(node.worldMatrix(), node.ownBox());
+  yield { place, node, box, pane };
+  const inner = node.getComponent(Mask)?.enabled ? box : pane;
   const twins = new Map<string, number>();
   for (const child of node.children) {
     const index = twins.get(child.name) ?? 0;
     twins.set(child.name, index + 1);
-    yield* activeNodes(child, `${place}/${child.name}${index ? `:${index}` : ''}`);
+    yield* activeNodes(child, `${place}/${child.name}${index ? `:${index}` : ''}`, inner);
   }
 }
 
@@ -84,6 +99,12 @@ function meet(a: Rect, b: Rect): boolean {
   const { width, height } = rectIntersection(a, b);
   return width > TOLERANCE && height > TOLERANCE;
 }
+
+/** What lies beyond the edge of a list is hidden, and runs into nothing outside it. */
+const runInto = (a: Pick<Found, 'box' | 'pane'>, b: Pick<Found, 'box' | 'pane'>): boolean =>
+  a.pane === b.pane
+    ? meet(a.box, b.box)
+    : meet(rectIntersection(a.box, a.pane), rectIntersection(b.box, b.pane));
 
 const wordsOf = (text: string): string[] => text.split(/\s+/).filter(Boolean);
 
@@ -132,15 +153,16 @@ function read(root: Node): ShownTexts {
   );
   const screen = { place: '', box: { x: 0, y: 0, ...view.visibleSize } };
   const areas = [...pictures, screen].sort((a, b) => a.box.width * a.box.height - b.box.width * b.box.height);
-  const texts = all.flatMap(({ node, place }) => {
+  const texts = all.flatMap(({ node, place, pane }) => {
     const label = node.getComponent(RichText) ?? node.getComponent(Label);
     const letters = label?.enabled ? lettersOf(label) : null;
-    return letters ? [{ ...letters, place }] : [];
+    return letters ? [{ ...letters, place, pane }] : [];
   });
   return Object.fromEntries(
-    texts.map(({ box, place, text, size, isCut }) => {
+    texts.map((shown) => {
+      const { box, place, text, size, isCut } = shown;
       const within = areas.filter((area) => isNear(area.place, place) && holds(area.box, box));
-      const over = texts.filter((other) => other.place !== place && meet(other.box, box));
+      const over = texts.filter((other) => other !== shown && runInto(other, shown));
       const places = (things: readonly { place: string }[]) => things.map((thing) => thing.place);
       return [place, { text, size, isCut, within: places(within), over: places(over) }];
     }),
