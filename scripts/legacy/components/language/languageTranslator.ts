@@ -75,6 +75,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
   needShrink = false;
   estimatedMaxLines = 0;
 
+  // Has no `onDestroy`: the next label that listens here drops the destroyed ones, all at once.
   override onLoad(): void {
     globalEvents.on(GameEvents.CHANGE_LANGUAGE, this.updateState, this);
     globalEvents.on(InterfaceEvents.LANGUAGES_READY, this.updateState, this);
@@ -85,9 +86,6 @@ export class languageTranslator extends Component implements LocalisedLabel {
   override start(): void {
     // Again, as the first update may have overruled `onlyBMP`: see `detectBitmapFont`.
     this.updateState();
-  }
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
   }
 
   /** `settings` names an entry in the table `localeSettings`. Without a key, the label keeps its text. */
