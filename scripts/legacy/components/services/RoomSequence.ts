@@ -41,7 +41,8 @@ export interface Chapter {
 
 const isOpened = (state: RoomState | false): boolean => (state ? Boolean(state.opened) : false);
 /** The first room, whose id is 0, is never locked. */
-const isLocked = (roomId: number): boolean => roomId > 0 && !isOpened(userStorage.getRoomByConfigId(roomId));
+const isLocked = (roomId: number, state = userStorage.getRoomByConfigId(roomId)): boolean =>
+  roomId > 0 && !isOpened(state);
 const inStoryOrder = (): RoomRecord[] =>
   Object.values(config.meta.roomsConfig)
     .filter(({ rank }) => rank)
@@ -77,7 +78,7 @@ export class RoomSequence extends RoomAssets {
       isFurnished(roomId) &&
       !this.isRoomBlockedByEvents(roomId) &&
       !this.isRoomBlockedByDate(room);
-    const isClosed = isLocked(roomId);
+    const isClosed = isLocked(roomId, state);
     const tasksComplete = state ? Boolean(state.tasksComplete) : false;
     const tasksProgress = tasksComplete ? 100 : state && roomTaskProgress(state).percentInt;
     return {
@@ -107,16 +108,20 @@ export class RoomSequence extends RoomAssets {
   }
 
   getLastOpenRoom(): RoomInfo | undefined {
-    // Called in every scene. Most rooms are still locked, so there is no need to read their details.
+    // Called many times as a board opens. Most rooms are still locked: no need to read their details.
     const open = inStoryOrder().filter(({ configId }) => !isLocked(configId));
-    return open.map((room) => this.getRoomInfo(room)).findLast(({ isAvailable }) => isAvailable);
+    for (const room of open.reverse()) {
+      const info = this.getRoomInfo(room);
+      if (info.isAvailable) return info;
+    }
+    return undefined;
   }
 
   /** Empty while there is nothing to open. */
   getAvailableRoomToOpen(): { lastRoom?: RoomInfo; nextOpenRoom?: RoomInfo } {
     const lastRoom = this.getLastOpenRoom();
-    const nextOpenRoom = this.getActualRoomsInfo().find(({ roomId }) => roomId === lastRoom?.nextRoomId);
-    if (!lastRoom?.tasksComplete || !nextOpenRoom?.isAvailable) return {};
+    const nextOpenRoom = lastRoom?.tasksComplete ? this.getRoomAfter(lastRoom) : undefined;
+    if (!lastRoom || !nextOpenRoom?.isAvailable) return {};
     const { openNewRoomTaskCompleted }: Partial<RoomState> = lastRoom.roomInStorage || {};
     return openNewRoomTaskCompleted || isOpened(nextOpenRoom.roomInStorage) ? {} : { lastRoom, nextOpenRoom };
   }
@@ -124,14 +129,14 @@ export class RoomSequence extends RoomAssets {
   /** True when the last open room is complete and the next one isn't available yet. */
   isAllRoomsCompleted(): boolean {
     const last = this.getLastOpenRoom();
-    const next = this.getActualRoomsInfo().find(({ roomId }) => roomId === last?.nextRoomId);
-    return Boolean(last?.tasksComplete && next && !next.isAvailable);
+    return Boolean(last?.tasksComplete && this.getRoomAfter(last)?.isAvailable === false);
   }
 
   /** True when the last open room is complete, and there is no next one, or none yet. */
   isStoryOver(): boolean {
     const last = this.getLastOpenRoom();
-    return this.isAllRoomsCompleted() || Boolean(last?.tasksComplete && last.nextRoomId === undefined);
+    if (!last?.tasksComplete) return false;
+    return last.nextRoomId === undefined || this.isAllRoomsCompleted();
   }
 
   /**
@@ -171,6 +176,11 @@ export class RoomSequence extends RoomAssets {
   getCurrentRoomConfig(): RoomRecord | undefined {
     const room = globals['currentRoom'] as RoomState | undefined;
     return room && config.meta.roomsConfig[room.configId];
+  }
+
+  private getRoomAfter({ nextRoomId }: RoomInfo): RoomInfo | undefined {
+    const room = inStoryOrder().find(({ configId }) => configId === nextRoomId);
+    return room && this.getRoomInfo(room);
   }
 
   /**
