@@ -13,7 +13,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
-import { getInterfaceItemNodeByName } from '../services/interfaceItems';
+import { getInterfaceItemNodeByName, getVisibleInterfaceItems } from '../services/interfaceItems';
 import { HudItems } from './HudItems';
 import type { HideRequest, ShowRequest } from './HudRequest';
 import { type Done, inParallel } from './inParallel';
@@ -144,11 +144,12 @@ export class interfaceComponent extends Component {
   /** Lifts items above windows, or puts them back; without ids all of them. */
   toggleHighlight(on = false, ids: readonly string[] = [], options: HighlightOptions = {}): void {
     const group = on ? 'topCamera' : 'default';
+    const visible = on ? getVisibleInterfaceItems() : [];
     for (const node of this.items) {
       const item = node.isValid && node.getComponent(interfaceItemComponent);
       if (!item || (node.group ?? 'default') === group) continue;
       if (ids.length > 0 && !ids.includes(item.id)) continue;
-      if (on && this.#isInWindow(item.id)) continue;
+      if (on && this.#isInWindow(item.id, visible)) continue;
       if (options.ignoreWindowDependantItems && item instanceof interfaceItemWindowComponent) continue;
       const lock = this.#items.lockedItems.get(item.id);
       if (lock && !on && !options.evenLocked) lock.turnOffHighlight = true;
@@ -183,8 +184,8 @@ export class interfaceComponent extends Component {
   }
 
   /** Rewards then fly to the window's own counter, and a second one would cover its title. */
-  #isInWindow(id: string): boolean {
-    const shown = getInterfaceItemNodeByName(id);
+  #isInWindow(id: string, visible: Component[]): boolean {
+    const shown = getInterfaceItemNodeByName(id, visible);
     return shown !== false && !this.items.includes(shown);
   }
 

@@ -1,4 +1,4 @@
-import { director, type Node } from '@quorvane/stage';
+import { type Component, director, type Node } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 
@@ -106,9 +106,13 @@ export function getInterfaceItemName(resource: number, isForOtherBoard = false):
   return chosen[scene as 'merge' | 'board-game'] ?? chosen.else;
 }
 
-/** Returns the last visible item with that name, or false. */
-export function getInterfaceItemNodeByName(id: string): Node | false {
+/** Looks through the whole scene. */
+export function getVisibleInterfaceItems(): Component[] {
   const items = director.scene?.getComponentsInChildren('interfaceItemComponent') ?? [];
-  const shown = items.filter((item) => 'id' in item && item.id === id && item.node.activeInHierarchy);
-  return shown.at(-1)?.node ?? false;
+  return items.filter(({ node }) => node.activeInHierarchy);
+}
+
+/** Returns the last visible item with that name, or false. */
+export function getInterfaceItemNodeByName(id: string, among = getVisibleInterfaceItems()): Node | false {
+  return among.findLast((item) => 'id' in item && item.id === id)?.node ?? false;
 }
