@@ -1,9 +1,12 @@
 import { ScrollEvent, type TouchEvent } from '@quorvane/stage';
 import {
+  EmitOnTapComponent,
+  type Entity,
   EntityPoolInputHandler,
   Input,
   type InputData,
   type InputType,
+  SelectableEntityProbabilityComponent,
   type Task,
   TutorialComponent,
   type UnlockResource,
@@ -71,6 +74,7 @@ function listenToGrid(
   mayHold: () => boolean,
 ): void {
   const { node: grid } = board;
+  board.repeatsTaps = (item) => mayHold() && givesMoreAtEachTap(item);
   const dataOf = (record: GridTapRecord): InputData => ({ ...record });
   const tap = (record: GridTapRecord): void => {
     // "Tap again!" would hide what the second tap brings.
@@ -95,4 +99,12 @@ function listenToGrid(
     const misses = record.entity.hasEnabledComponent(MergeBoosterComponent.KEY) && board.isBeside(touch);
     hand.drop(misses ? { ...record, cell: record.startCell } : record, touch);
   });
+}
+
+/** Whether the item gives something at each tap, without a question. */
+function givesMoreAtEachTap(item: Entity): boolean {
+  return (
+    item.hasEnabledComponent(EmitOnTapComponent.KEY) &&
+    !item.hasEnabledComponent(SelectableEntityProbabilityComponent.KEY)
+  );
 }

@@ -1,6 +1,11 @@
 import { component, type Node, rectContains, type TouchEvent, type Vec2 } from '@quorvane/stage';
 import type { Cell, Entity, Grid } from '@quorvane/tesselix/engine';
-import { GridViewComponent, type ViewRenderer, viewNodeOf } from '@quorvane/tesselix/view';
+import {
+  type GridTouchRecord,
+  GridViewComponent,
+  type ViewRenderer,
+  viewNodeOf,
+} from '@quorvane/tesselix/view';
 import { restingOrder } from '../../presentation/toolkit/boardPlaces';
 import { LidComponent } from './LidComponent';
 
@@ -23,6 +28,8 @@ const MARGIN = 33;
 export class MergeGridViewComponent extends GridViewComponent {
   /** Extra drop area around the cells of items that merge with the dragged one. */
   mergeableAreaPadding = 30;
+  /** Whether a finger that rests on the item repeats a tap. On any other item it may rest before it drags. */
+  repeatsTaps: (item: Entity) => boolean = () => true;
   #merging: Merging | null = null;
   #background: Node | null = null;
 
@@ -76,6 +83,10 @@ export class MergeGridViewComponent extends GridViewComponent {
       if (candidate && (!best || isBetter(candidate, best))) best = candidate;
     }
     return best?.cell ?? this._currentCell;
+  }
+
+  protected override _holdTimerStart(data: GridTouchRecord, touch: TouchEvent): void {
+    if (this.repeatsTaps(data.entity)) super._holdTimerStart(data, touch);
   }
 
   #aimAt(cell: Cell, location: Vec2, dragged: Entity | null): Candidate | null {

@@ -180,6 +180,20 @@ test.each([
   Inject.setRegistry(null);
 });
 
+test('an item that repeats no taps can be tapped and dragged by a finger that has rested on it', () => {
+  const { view, placeOf, hovered } = show('cup . pot');
+  Object.assign(view, { eventTrigger: EventTrigger.OnTouchEnd, holding: true, repeatsTaps: () => false });
+  const heard: string[] = [];
+  view.node.on(GridEvent.INPUT, ({ entity }: GridTapRecord) => heard.push(entity.type));
+  const tap = stage.touch(placeOf(2));
+  stage.advance(5);
+  tap.release();
+  const drag = stage.touch(placeOf(0));
+  stage.advance(5);
+  drag.move(placeOf(1)).release();
+  expect([heard, hovered()]).toEqual([['pot'], 1]);
+});
+
 test('a touch whose hold has ended early is no tap when the finger lifts', () => {
   const { view, nodeAt } = show('cup pot');
   Object.assign(view, { eventTrigger: EventTrigger.OnTouchEnd, holding: true });
