@@ -36,6 +36,8 @@ export function boardView(): BoardView {
     eventTrigger: EventTrigger.OnTouchEnd,
     draggable: true,
     holding: true,
+    // Many people press this long when they tap.
+    _holdTime: 0.8,
   });
   const ground = make(MergeGameBackgroundComponent, {
     _styles: [

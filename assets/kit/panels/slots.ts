@@ -75,6 +75,8 @@ export function storage(column: ScrollView): Node {
     _counterLabel: count.label,
     _storageButton: button,
     _scrollView: column,
+    // As on the board.
+    _holdTime: 0.8,
   });
   const root = node({
     name: 'storage',

@@ -3,11 +3,13 @@ import {
   ActivationComponent,
   type Cell,
   EntitySystem,
+  HoldInputComponent,
   MergeSystem,
   SaleComponent,
   TimerComponent,
   TutorialComponent,
 } from '@quorvane/tesselix/engine';
+import { GridEvent } from '@quorvane/tesselix/view';
 import { afterEach, expect, test, vi } from 'vitest';
 import { copyOf } from '#scripts/utils/values';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
@@ -133,6 +135,37 @@ test('what boxes hold comes out of them, though a solar panel beside them waits 
     'design-box-2',
     'design-food-3',
   ]);
+});
+
+test('a tap counts although the item was held before', async () => {
+  const { manager } = await enterGame(beginner);
+  const board = new PlayedBoard(manager);
+  playToFirstOrder(board);
+  const lesson = board.game.getWorld().getComponent(TutorialComponent.KEY)!;
+  const isTeaching = vi.spyOn(lesson, 'isTeaching', 'get').mockReturnValue(false);
+  const [grid, other] = [node(), { node: node() }];
+  connectBoardInput(board.game, {
+    grid: { node: grid },
+    storage: other,
+    orderList: other,
+    itemPanel: other,
+  } as never);
+  const [cell] = board.find('design-box-4');
+  const count = () => board.grid.filterCells(({ isFill }) => isFill).length;
+  const record = () => ({ grid: board.grid, cell, entity: cell.getEntity() });
+  grid.emit(GridEvent.INPUT, record());
+  const counts = [count()];
+  for (const press of ['long', 'long', 'short']) {
+    if (press === 'short') grid.emit(GridEvent.INPUT, record());
+    else for (const event of [GridEvent.HOLD_START, GridEvent.HOLD_END]) grid.emit(event, record());
+    counts.push(count());
+  }
+  const [start] = counts;
+  expect(counts).toEqual([start, start + 1, start + 2, start + 3]);
+  // The tap begins a lesson, in which the item must not go on giving things.
+  isTeaching.mockReturnValue(true).mockReturnValueOnce(false);
+  grid.emit(GridEvent.HOLD_START, record());
+  expect(board.game.getWorld().getComponent(HoldInputComponent.KEY)).toBeFalsy();
 });
 
 /** A board with a chest, and the panel that shows the chest. */

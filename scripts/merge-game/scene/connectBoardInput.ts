@@ -4,6 +4,7 @@ import {
   type Entity,
   EntityPoolInputHandler,
   Input,
+  InputComponent,
   type InputData,
   type InputType,
   SelectableEntityProbabilityComponent,
@@ -42,7 +43,10 @@ export function connectBoardInput(game: MergeGame, views: BoardViews): void {
   const inputType = EntityPoolInputHandler.INPUT_TYPE_POP_ENTITY;
   storage.on(StorageViewComponent.EVENT_INPUT, () => send(inputType, boardGrid));
   storage.on(StorageViewComponent.EVENT_HOLD_START, () => {
-    if (mayHold()) send(Input.TYPE_HOLD_START, { ...boardGrid, inputType });
+    if (!mayHold()) return;
+    // As on the board.
+    send(inputType, boardGrid);
+    if (mayHold()) send(Input.TYPE_HOLD_START, { ...boardGrid, inputType }, true);
   });
   storage.on(StorageViewComponent.EVENT_HOLD_END, () => {
     // Forced, as for the grid below: a locked board would ignore it and go on repeating the input.
@@ -83,12 +87,20 @@ function listenToGrid(
   };
   grid.on(GridEvent.INPUT, tap);
   grid.on(GridEvent.HOLD_START, (record: GridTapRecord) => {
-    hideRefusal();
-    if (mayHold()) send(Input.TYPE_HOLD_START, dataOf(record));
+    if (!mayHold()) return;
+    // A slow tap must not be lost if the finger is lifted before the hold gives anything. The tap locks the board.
+    tap(record);
+    // The tap may have begun a lesson, and the hold would go on in it, even after the finger is lifted.
+    if (mayHold()) send(Input.TYPE_HOLD_START, dataOf(record), true);
   });
   grid.on(GridEvent.HOLD_END, (record: GridTapRecord) => {
-    if (mayHold()) send(Input.TYPE_HOLD_END, dataOf(record), true);
-    else tap(record);
+    // The touch has begun a lesson, which has already ended the hold. A tap now would open the shop in it.
+    if (!mayHold()) return;
+    send(Input.TYPE_HOLD_END, dataOf(record), true);
+    // Otherwise the board would forget that the item is selected, and the next tap on it would give nothing.
+    const inputs = game.getWorld().getComponent(InputComponent.KEY)!;
+    inputs.reset();
+    inputs.currentInput = new Input({ type: Input.TYPE_RAW, data: dataOf(record) });
   });
   const hand = new BoardDrag(game, inventorySlot);
   grid.on(GridEvent.DRAG_START, hideRefusal);
