@@ -3,10 +3,15 @@ import { input, type MouseButton, PointerEvent as StageEvent, type Vec2, view } 
 /** Maps the names that browsers and phones use for keys to those that the game knows. */
 const KEYS: Readonly<Record<string, string>> = { BrowserBack: 'back', GoBack: 'back' };
 
+/** Pixels of the page by which a finger may slip during a tap. */
+const WOBBLE = 8;
+
 /** Passes touches, mouse and keys on to the stage. Returns a function that ends this. */
 export function feedInput(canvas: HTMLCanvasElement): () => void {
   const ending = new AbortController();
   const { signal } = ending;
+  /** Where the fingers went down, unless they have left that place since. */
+  const starts = new Map<number, PointerEvent>();
 
   function on<K extends keyof HTMLElementEventMap>(
     kind: K,
@@ -15,24 +20,38 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
     canvas.addEventListener(kind, listener, { signal, passive: false });
   }
 
+  /** Leaves a finger where it went down until it has clearly moved. */
+  function steadied(event: PointerEvent): PointerEvent {
+    const start = starts.get(event.pointerId);
+    if (!start) return event;
+    if (Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) <= WOBBLE) return start;
+    starts.delete(event.pointerId);
+    return event;
+  }
+
   on('pointerdown', (event) => {
     const { x, y } = worldPoint(event);
     // The stage also needs the rest of the movement, even beyond the window's edge.
     canvas.setPointerCapture(event.pointerId);
     if (isMouse(event)) input.mouseDown(x, y, buttonOf(event));
-    else input.touchStart(event.pointerId, x, y);
+    else {
+      starts.set(event.pointerId, event);
+      input.touchStart(event.pointerId, x, y);
+    }
   });
   on('pointermove', (event) => {
-    const { x, y } = worldPoint(event);
+    const { x, y } = worldPoint(steadied(event));
     if (isMouse(event)) input.mouseMove(x, y, event.buttons !== 0);
     else input.touchMove(event.pointerId, x, y);
   });
   on('pointerup', (event) => {
-    const { x, y } = worldPoint(event);
+    const { x, y } = worldPoint(steadied(event));
+    starts.delete(event.pointerId);
     if (isMouse(event)) input.mouseUp(x, y, buttonOf(event));
     else input.touchEnd(event.pointerId, x, y);
   });
   on('pointercancel', (event) => {
+    starts.delete(event.pointerId);
     if (!isMouse(event)) input.touchCancel(event.pointerId);
   });
   on('pointerleave', (event) => {

@@ -83,3 +83,10 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   expect(await hand.page.evaluate(() => window.game.room())).toBe(rooms.richladyGarden);
   expect(hand.faults).toEqual([]);
 });
+
+test('a tap on furniture opens its controls, even if the finger slides a little', async () => {
+  hand = await openHand('?screen=room&room=officeStudio&done=5');
+  const sofa = { x: 235, y: 205 };
+  await hand.drag(sofa, { ...sofa, x: sofa.x + 6 });
+  await hand.waitFor('game.placeOf("panel/controls/onOpenItemsShop")', 5);
+});
