@@ -1,7 +1,13 @@
 // Actions of the game that the board runs.
 
 import type { ActionId, ActionManager } from '@quorvane/playrig';
-import { Input, type InputState, type State } from '@quorvane/tesselix/engine';
+import {
+  Input,
+  type InputState,
+  RemoveOnTimerExpiredComponent,
+  type State,
+  TimerComponent,
+} from '@quorvane/tesselix/engine';
 import {
   AnimationData,
   DummyAnimation,
@@ -59,11 +65,24 @@ export class ShowEventProgressInfoActionBuilder extends GameActionBuilder {
   }
 }
 
+/** A bubble waits meanwhile, as paying in the store may take longer than it lasts. */
+async function offerResource({ entity, resourceData }: Partial<NoResourceRecord>): Promise<void> {
+  const { type: resource, amount: price } = resourceData ?? {};
+  const isBubble = entity?.hasEnabledComponent(RemoveOnTimerExpiredComponent.KEY);
+  const timer = isBubble ? entity?.getEnabledComponent(TimerComponent.KEY) : null;
+  const start = Date.now();
+  if (timer) timer.enable = false;
+  await runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price });
+  if (!timer) return;
+  await runAction(ACTIONS.WAIT_CLOSE_WINDOWS);
+  timer.startTime += Date.now() - start;
+  timer.enable = true;
+}
+
 /** Offers the missing resource when the player can't pay for a lock. */
 export class ShowNoResourceWindowActionBuilder extends GameActionBuilder {
   override build(state: State<Partial<NoResourceRecord>> | null): AnimationData[][] {
-    const { type: resource, amount: price } = state?.data?.resourceData ?? {};
-    void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price });
+    void offerResource(state?.data ?? {});
     return [];
   }
 }

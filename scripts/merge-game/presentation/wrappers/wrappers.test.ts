@@ -1,7 +1,13 @@
 import { Inject } from '@quorvane/corebits';
 import { errorHook } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
-import { type ComponentConfigs, Input, type StateKey } from '@quorvane/tesselix/engine';
+import {
+  type ComponentConfigs,
+  Input,
+  RemoveOnTimerExpiredComponent,
+  type StateKey,
+  TimerComponent,
+} from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -12,7 +18,11 @@ import {
   EntityFilterDecoratorEmitAnimationBuilder,
   OnEmitValidatorActionBuilder,
 } from './conditionalAnimations';
-import { RunActionActionBuilder, ShowEventProgressInfoActionBuilder } from './gameActions';
+import {
+  RunActionActionBuilder,
+  ShowEventProgressInfoActionBuilder,
+  ShowNoResourceWindowActionBuilder,
+} from './gameActions';
 import { CollectSoundDecoratorActionBuilder, MergeSoundDecoratorActionBuilder } from './withSound';
 
 let stage: TestStage;
@@ -142,4 +152,19 @@ test.each([
   Inject.setRegistry({ getInject: () => ({ run }) });
   new ShowEventProgressInfoActionBuilder().build(stateOf({ input }));
   expect(run).toHaveBeenCalledTimes(times);
+});
+
+test('a bubble does not burst while its player buys the rubies for it', async () => {
+  vi.useFakeTimers();
+  const entity = itemOf({});
+  const timer = new TimerComponent({ duration: 60_000 });
+  entity.addComponent(TimerComponent.KEY, timer);
+  entity.addComponent(RemoveOnTimerExpiredComponent.KEY, new RemoveOnTimerExpiredComponent());
+  const run = () => new Promise((resolve) => setTimeout(resolve, 100_000));
+  Inject.setRegistry({ getInject: () => ({ run }) });
+  new ShowNoResourceWindowActionBuilder().build(stateOf({ entity, resourceData: { type: 2, amount: 18 } }));
+  expect(timer.enable).toBe(false);
+  await vi.advanceTimersByTimeAsync(200_000);
+  expect([timer.enable, timer.timeLeft]).toEqual([true, 60_000]);
+  vi.useRealTimers();
 });
