@@ -33,6 +33,9 @@ const whole = ({ length, bones = {} }: AnimationFile): AnimationFile => ({
   bones: Object.fromEntries(Object.entries(bones).filter(([bone]) => bone === 'body' || bone === 'root')),
 });
 
+/** Without moving legs, an animal would glide over the floor. */
+const walks: readonly string[] = ['pace', 'carry'];
+
 const nodding = (length: number, down: number, up: number, squeeze: number): AnimationFile => ({
   length,
   bones: {
@@ -97,7 +100,11 @@ export const animalFigures = (): Record<string, SkeletonFile> =>
           },
         },
         animations: {
-          ...Object.fromEntries(Object.entries(motions).map(([motion, file]) => [motion, whole(file)])),
+          ...Object.fromEntries(
+            Object.entries(motions)
+              .filter(([motion]) => !walks.includes(motion))
+              .map(([motion, file]) => [motion, whole(file)]),
+          ),
           ...ownMotions,
         },
       },

@@ -11,6 +11,9 @@ import { faceIn, knowsMotion, motions } from './motions';
 import { personal, restless } from './personal';
 import { rigOf } from './rig';
 
+/** Somebody who rests on one leg would hop. */
+const canPace = ({ outfit }: Dweller): boolean => outfit.stance.legs.every(([, knee]) => Math.abs(knee) < 90);
+
 /** Returns the motions that this person has, without the bones and slots that only others have. */
 function motionsOf(
   name: string,
@@ -22,7 +25,7 @@ function motionsOf(
   return {
     ...Object.fromEntries(
       Object.entries(motions)
-        .filter(([title]) => knowsMotion(name, title))
+        .filter(([title]) => knowsMotion(name, title) && (title !== 'pace' || canPace(dweller)))
         .map(([title, { bones: moved, slots, ...motion }]) => [
           title,
           personal({ ...motion, bones: own(moved), slots: own(slots) }, dweller, faceIn(title)),

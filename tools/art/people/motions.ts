@@ -2,7 +2,7 @@ import type { AnimationFile, BoneKeys, Keys, SlotKeys } from '@quorvane/stage';
 import type { Face } from './figure';
 import { BREATH } from './idleMotions';
 import { blinks } from './personal';
-import { sceneMotions } from './sceneMotions';
+import { forward, sceneMotions } from './sceneMotions';
 import { soft } from './soft';
 
 /* Small angles are added to the resting pose, larger ones say how far a limb is raised: see `personal`. */
@@ -68,26 +68,32 @@ const trim = (length: number, lean: number): AnimationFile => ({
 
 /** Seconds of `pace` and `carry`. */
 const PACING = 5.2;
-/** When the figure takes a few steps aside and, after a pause, back. */
-const walks = [
-  [0.2, 1.8],
-  [3, 4.6],
-] as const;
+/** When the figure begins to step aside and, after a pause, back. It takes three steps each time. */
+const walks = [0.2, 3] as const;
 /** Seconds of a step. */
 const STEP = 0.4;
 
-/** Takes these two values in turn, one with each step, and is 0 while the figure stands. */
-const striding = (forward: number, back: number): Keys => [
-  ...walks.flatMap(([from, to]): [number, number, 'sineInOut'][] => [
-    [from, 0, 'sineInOut'],
-    ...Array.from({ length: Math.round((to - from) / STEP) - 1 }, (_, i): [number, number, 'sineInOut'] => [
-      from + (i + 1) * STEP,
-      i % 2 ? back : forward,
-      'sineInOut',
-    ]),
-    [to, 0, 'sineInOut'],
-  ]),
-];
+/** Takes these two values between the steps, and is 0 while the figure stands. */
+const striding = (forward: number, back: number): Keys =>
+  walks.flatMap(
+    (from): Keys => [
+      [from, 0, 'sineIn'],
+      [from + STEP, forward],
+      [from + 2 * STEP, back, 'sineOut'],
+      [from + 3 * STEP, 0],
+    ],
+  );
+/** Bends the knee in the middle of these steps. Otherwise the foot would drag over the floor. */
+const lifting = (...steps: number[]): Keys =>
+  walks.flatMap((from) =>
+    steps.flatMap(
+      (step): Keys => [
+        [from + step * STEP, 0, 'sineInOut'],
+        [from + (step + 0.5) * STEP, -30, 'sineInOut'],
+        [from + (step + 1) * STEP, 0],
+      ],
+    ),
+  );
 /** One value for the way out, and one for the way back. */
 const turning = (out: number, back: number): Keys => [
   [0, out],
@@ -96,18 +102,27 @@ const turning = (out: number, back: number): Keys => [
   [4.75, back],
   [4.9, out],
 ];
-const distance = soft(PACING, [0.2, 0], [1.8, 44], [3, 44], [4.6, 0]);
+/** How far these steps reach. With any other way, the feet would slide. */
+const WAY = 54;
+const distance: Keys = walks.flatMap((from, i): Keys => {
+  const at = (share: number) => WAY * (i ? 1 - share : share);
+  return [
+    [from, at(0), 'sineIn'],
+    [from + STEP, at(0.25)],
+    [from + 2 * STEP, at(0.75), 'sineOut'],
+    [from + 3 * STEP, at(1)],
+  ];
+});
 
 const pacing: Record<string, BoneKeys> = {
   shade: { x: distance },
-  root: { x: distance, y: striding(-7, -7), scaleX: turning(1, -1) },
-  legLeft: { angle: striding(32, -24) },
-  legRight: { angle: striding(-24, 32) },
-  shinLeft: { angle: striding(-8, -34) },
-  shinRight: { angle: striding(-34, -8) },
-  // Both shoes point forward, wherever they point at rest.
-  shoeLeft: { scaleX: [[0, 1]] },
-  shoeRight: { scaleX: [[0, 1]] },
+  root: { x: distance, y: striding(-1.5, -1.5), scaleX: turning(1, -1) },
+  legLeft: { angle: striding(12, -12) },
+  legRight: { angle: striding(-12, 12) },
+  shinLeft: { angle: lifting(0, 2) },
+  shinRight: { angle: lifting(1) },
+  shoeLeft: forward,
+  shoeRight: forward,
 };
 
 const swinging: Record<string, BoneKeys> = {

@@ -1,4 +1,4 @@
-import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import { type AnimationFile, make, node, Skeleton, SkeletonData, type SkeletonFile } from '@quorvane/stage';
 import { expect, test } from 'vitest';
 import { figure } from '.';
 import { everybody } from './figure';
@@ -58,4 +58,22 @@ test('an item in a hand is hidden while the hand is needed, and hands come out o
 test('a long gown allows short steps only', () => {
   const stepOf = (name: string) => turnOf(figure(name), personal(raise, everybody[name]!), 'legRight', 1);
   expect([stepOf('Doravi'), stepOf('Amber')]).toEqual([30, 12]);
+});
+
+test.each(['Doravi', 'Rirov', 'Amber'])('%s always has one foot at rest while pacing', (name) => {
+  const skeleton = make(Skeleton, { skeletonData: new SkeletonData(figure(name)) });
+  node({ components: [skeleton] });
+  skeleton.setAnimation(0, 'pace');
+  const feet = () =>
+    skeleton.slots.filter((slot) => slot.name.startsWith('shoe')).map(({ matrix }) => matrix.tx);
+  const start = feet();
+  let before = start;
+  // Until the figure turns round.
+  for (let step = 0; step < 25; step++) {
+    skeleton.$advance(0.1, true);
+    const now = feet();
+    expect(Math.min(...now.map((x, i) => Math.abs(x - before[i]!)))).toBeLessThan(1);
+    before = now;
+  }
+  expect(before[0]! - start[0]!).toBeGreaterThan(40);
 });

@@ -4,6 +4,9 @@ import { soft } from './soft';
 
 type Bones = Record<string, BoneKeys>;
 
+/** A shoe that points forward and lies flat, however it rests. An angle of 0 would keep its tilt. */
+export const forward: BoneKeys = { scaleX: [[0, 1]], angle: [[0, 1]] };
+
 /** The easel stands a step away from the painter. */
 const toEasel: BoneKeys = { x: soft(3, [0, 0], [0.4, 75], [2.6, 75], [3, 0]) };
 
