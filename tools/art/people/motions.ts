@@ -125,6 +125,10 @@ const pacing: Record<string, BoneKeys> = {
   shoeRight: forward,
 };
 
+/** The crate fades in and out while the arms move, instead of being there from one frame to the next. */
+const whileCarrying = (value: number): Keys =>
+  soft(PACING, [0, 0], [0.2, value], [PACING - 0.2, value], [PACING, 0]);
+
 const swinging: Record<string, BoneKeys> = {
   armLeft: { angle: striding(-40, 24) },
   armRight: { angle: striding(28, -34) },
@@ -188,12 +192,12 @@ const basic: Record<string, AnimationFile> = {
     length: PACING,
     bones: {
       ...pacing,
-      armRight: { angle: [[0, 34]] },
-      armLeft: { angle: [[0, -34]] },
-      foreRight: { angle: [[0, -66]] },
-      foreLeft: { angle: [[0, 66]] },
+      armRight: { angle: whileCarrying(34) },
+      armLeft: { angle: whileCarrying(-34) },
+      foreRight: { angle: whileCarrying(-66) },
+      foreLeft: { angle: whileCarrying(66) },
     },
-    slots: { crate: { opacity: [[0, 255]] } },
+    slots: { crate: { opacity: whileCarrying(255) } },
   },
   surpriseStart: {
     length: 0.5,
