@@ -1,4 +1,4 @@
-import type { AnimationFile, BoneKeys } from '@quorvane/stage';
+import type { AnimationFile, BoneKeys, Keys } from '@quorvane/stage';
 import type { Belonging } from './belongings';
 import { soft } from './soft';
 
@@ -9,6 +9,15 @@ export const forward: BoneKeys = { scaleX: [[0, 1]], angle: [[0, 1]] };
 
 /** The easel stands a step away from the painter. */
 const toEasel: BoneKeys = { x: soft(3, [0, 0], [0.4, 75], [2.6, 75], [3, 0]) };
+/** A value in the middle of the step there and of the one back. */
+const inStep = (value: number): Keys =>
+  [0, 2.6].flatMap(
+    (from): Keys => [
+      [from, 0, 'sineIn'],
+      [from + 0.2, value, 'sineOut'],
+      [from + 0.4, 0],
+    ],
+  );
 
 const motion = (length: number, bones: Bones, inHand?: Belonging): AnimationFile => ({
   length,
@@ -66,13 +75,23 @@ const handInHand: Bones = {
   body: { angle: soft(2.6, 0, -1.5, 0) },
 };
 
-/** Walks towards the player, down some stairs. During `walkDownIdle`, the story moves the figure. */
-const steps = (length: number): Bones => ({
-  root: { y: soft(length, 0, 7, 0, 7, 0) },
-  legRight: { angle: soft(length, -16, 16, -16) },
-  legLeft: { angle: soft(length, -16, 16, -16) },
-  armRight: { angle: soft(length, 14, -10, 14) },
-  armLeft: { angle: soft(length, 10, -14, 10) },
+/** Seconds of two steps down some stairs. During `walkDownIdle`, the story moves the figure. */
+const DOWN = 0.7;
+/** Legs and arms by how far the left leg is in front. */
+const stride = (inFront: Keys): Bones => {
+  const behind: Keys = inFront.map(([time, angle, curve]) => [time, -angle, curve]);
+  return {
+    legLeft: { angle: inFront },
+    legRight: { angle: behind },
+    armLeft: { angle: behind },
+    armRight: { angle: inFront },
+    shoeLeft: forward,
+    shoeRight: forward,
+  };
+};
+/** Bends the knee of the leg that steps forward. */
+const lifting = (from: number): BoneKeys => ({
+  angle: soft(DOWN, [from, 0], [from + DOWN / 4, -28], [from + DOWN / 2, 0]),
 });
 
 /** Motions for a single room each. `motions.ts` says what their angles mean. */
@@ -121,8 +140,10 @@ export const sceneMotions: Record<string, AnimationFile> = {
   paint: motion(
     3,
     {
-      root: toEasel,
+      root: { ...toEasel, y: inStep(-11) },
       shade: toEasel,
+      legRight: { angle: inStep(34) },
+      legLeft: { angle: inStep(-34) },
       armRight: { angle: soft(3, [0, 0], [0.4, 108], 84, 112, 80, 110, 90, [2.6, 100], [3, 0]) },
       body: { angle: soft(3, 0, -3, 3, -3, 3, -3, 0) },
       head: { angle: soft(3, 0, 6, -5, 6, -5, 0) },
@@ -197,9 +218,18 @@ export const sceneMotions: Record<string, AnimationFile> = {
     armRight: { angle: soft(2.8, -8, -10, -8) },
     armLeft: { angle: soft(2.8, 8, 10, 8) },
   }),
-  walkDownStart: motion(0.7, steps(0.7)),
-  walkDownIdle: motion(0.7, steps(0.7)),
-  walkDownEnd: motion(0.4, { root: { y: soft(0.4, 4, 0) } }),
+  walkDownStart: motion(DOWN, stride(soft(DOWN, [0.4, 0], [DOWN, 12]))),
+  walkDownIdle: motion(DOWN, {
+    ...stride([
+      [0, 12],
+      [DOWN / 2, -12],
+      [DOWN, 12],
+    ]),
+    root: { y: soft(DOWN, 0, 7, 0, 7, 0) },
+    shinRight: lifting(0),
+    shinLeft: lifting(DOWN / 2),
+  }),
+  walkDownEnd: motion(0.4, stride(soft(0.4, 5, 0))),
   cuttingFruits: motion(3, {
     armRight: { angle: soft(3, 0, -20, -44, -20, -44, -20, -44, -20, 0) },
     armLeft: { angle: soft(3, [0, 0], [0.4, 40], [2.6, 40], [3, 0]) },
