@@ -36,6 +36,8 @@ const IDLE_VARIANTS = ['idleAction'];
 const BUSY_VARIANTS = [...IDLE_VARIANTS, 'point', 'pace', 'carry'];
 /** Chance in 101 that a variant follows the first pass of the idle animation. None follows later ones. */
 const VARIANT_CHANCE = 35;
+/** Seconds in which arms get from a dance to what follows, and back. */
+const DANCE_MIX = 0.15;
 /** The task of the desert house that cheers up the camel. */
 const GLAD_CAMEL_TASK = 12;
 /** Small movements of a character at rest. They play over its breathing and last as long. */
@@ -93,7 +95,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     this.callbacks = [...others, draw, this.stir];
     this.nextDraw = draw;
     characterSpine.clearTrack(STIR_TRACK);
-    characterSpine.setAnimation(0, this.idleAnimation(), true);
+    this.playOn(characterSpine, this.idleAnimation(), true);
   }
 
   /**
@@ -123,7 +125,14 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
       if (!loop) this._isAnimation = false;
       onEnd?.();
     });
-    characterSpine.setAnimation(0, name, loop);
+    this.playOn(characterSpine, name, loop);
+  }
+
+  /** Dances begin and end with raised arms, which would otherwise be up or down from one frame to the next. */
+  private playOn(spine: Skeleton, name: string, loop: boolean): void {
+    const former = spine.animation;
+    if (former.startsWith('dance') || name.startsWith('dance')) spine.setMix(former, name, DANCE_MIX);
+    spine.setAnimation(0, name, loop);
   }
 
   /** Plays the animation every `interval` seconds, until something else is played. */
