@@ -21,6 +21,8 @@ export interface ShowCharactersOptions extends ShowCharacterOptions {
 
 /** Milliseconds until everybody has come or gone. */
 const TRANSITION_TIME = 300;
+/** Seconds by which each of three begins to cheer later than the one before. */
+const CHEER_GAP = 0.15;
 const { items } = config.meta;
 
 /** Controls the characters of the room as a group. */
@@ -95,7 +97,14 @@ export class roomCharactersAnimationsMetaComponent extends Component {
   }
 
   animateCharactersApproval(callback?: Done): void {
-    void this.everybody((character, done) => character.animateApprove(done)).then(callback);
+    let count = 0;
+    void this.everybody((character, done) => {
+      character.animateApprove(done);
+      const cheer = character.characterSpine?.getCurrent();
+      // Some go on with what they do. The others would all jump in the same frame.
+      if (cheer?.position === 0 && !cheer.loop && cheer.mixShare === 1)
+        cheer.skip(-CHEER_GAP * (count++ % 3));
+    }).then(callback);
   }
 
   /** Blocks touches. The caller allows them again. */
