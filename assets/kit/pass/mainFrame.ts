@@ -47,14 +47,19 @@ function tab(name: string, key: TextKey, icon: string, x: number) {
     });
   const [on, off] = [look('active'), look('idle')];
   const sign = node({ name: 'icon', x: -92, width: 72, height: 72, components: [picture(icon)] });
-  const label = localText('body', {
-    name: 'label',
-    key,
-    x: 34,
-    width: 176,
-    height: 70,
-    label: { fontSize: 40, overflow: 'shrink', wrap: false },
-  });
+  const write = (style: 'body' | 'amount', fontSize: number, y: number) =>
+    localText(style, {
+      name: 'label',
+      key,
+      x: 34,
+      y,
+      width: 176,
+      height: 70,
+      label: { fontSize, overflow: 'shrink', wrap: false },
+    }).node;
+  // Brown can hardly be read on the closed tab's copper, and cream on the open one's paper.
+  on.addChild(write('body', 40, 8));
+  off.addChild(write('amount', 36, -2));
   const button = make(Button, { transition: 'none' });
   const whole = node({
     name,
@@ -62,9 +67,9 @@ function tab(name: string, key: TextKey, icon: string, x: number) {
     // The lowest 28 units of the tab lie on the paper's border.
     components: [button, at({ left: x, top: PAPER.top - TAB.height + 28 })],
     // A lesson finds the tab as the parent of `off`.
-    children: [off, on, sign, label.node],
+    children: [off, on, sign],
   });
-  return { node: whole, on, off, icon: sign, label: label.node };
+  return { node: whole, on, off, icon: sign };
 }
 
 /** The progress to the next level. */
@@ -115,11 +120,9 @@ export function mainFrame(hasTasks = true, look = GOLDEN): Node {
     _rewardsTabOn: rewards.on,
     _rewardsTabOff: rewards.off,
     _rewardsTabIcon: rewards.icon,
-    _rewardsTabLabel: rewards.label,
     _tasksTabOn: tasks.on,
     _tasksTabOff: tasks.off,
     _tasksTabIcon: tasks.icon,
-    _tasksTabLabel: tasks.label,
     _expBarNode: experienceBar.node,
     _progressBar: experienceBar.progress,
     _progressLabel: experienceBar.count,
