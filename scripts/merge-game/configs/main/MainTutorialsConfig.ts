@@ -187,7 +187,7 @@ const moreFromCase: TutorialEntry = {
 };
 
 /** The lesson ends with the next unit of energy, and nobody could read it in less time. */
-const outOfEnergy = all(not(has('energy', 1)), { type: 'energyPause', seconds: 10 });
+const outOfEnergy = all(not(has('energy', 1)), { type: 'energyPause', seconds: 6 });
 const freeEnergyTaken = bought('energyPacks', 'energyOffer3');
 /**
  * Windows leave the screen dimmed if they found it so. The lesson lights it up again when they have closed.
