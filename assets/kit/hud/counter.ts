@@ -124,7 +124,10 @@ export function purseRow(...children: Node[]): Node {
 /** A counter that never slides away, and can't be tapped. */
 export function steadyCounter(resource: ResourceName): Node {
   const { pill, fields } = parts(resource);
-  const components = [make(resourceInterfaceMetaComponent, fields)];
+  // Energy comes back with time, but only its own component adds what is due.
+  const Counter =
+    resource === 'energy' ? energyResourceInterfaceMetaComponent : resourceInterfaceMetaComponent;
+  const components = [make(Counter, fields)];
   return node({ name: resource, ...COUNTER, components, children: [pill] });
 }
 

@@ -17,7 +17,7 @@ import { VIEW } from '#assets/kit/dice-board/places';
 import { FitComponent } from '#assets/kit/FitComponent';
 import { HandAtEdge } from '#assets/kit/HandAtEdge';
 import { BIG_BUTTON_SIZE } from '#assets/kit/hud/bigButton';
-import { COUNTER_ROW } from '#assets/kit/hud/counter';
+import { COUNTER_ROW, steadyCounter } from '#assets/kit/hud/counter';
 import { playButton } from '#assets/kit/hud/playButton';
 import { roundButton, roundTool } from '#assets/kit/hud/roundButton';
 import { slides } from '#assets/kit/hud/slides';
@@ -146,16 +146,19 @@ export default defineScene(() => {
     components: [at({ right: EDGE, top: COUNTER_ROW + 12 })],
   });
   const crystals = instantiateFrom('resources/prefabs/interface/resources/crystals');
+  // Rewards of cells and buildings land here.
+  const energy = steadyCounter('energy').attach(interfaceItem('energy'));
+  const play = playButton(interfaceItem('playMerge'), at({ left: EDGE, bottom: EDGE }));
   const row = node({
     name: 'counters',
     anchorX: 1,
     height: COUNTER_ROW,
     components: [make(Layout, { type: 'row', resize: 'container' }), at({ right: EDGE, top: 0 })],
-    children: [crystals],
+    children: [energy, crystals],
   });
   const hud = node({
     name: 'InterfaceComponent',
-    components: [make(interfaceComponent, { items: [settings, crystals] }), filling(edge())],
+    components: [make(interfaceComponent, { items: [settings, energy, crystals, play] }), filling(edge())],
     children: [
       back,
       settings,
@@ -164,7 +167,7 @@ export default defineScene(() => {
       row,
       pass,
       offers,
-      playButton(interfaceItem('playMerge'), at({ left: EDGE, bottom: EDGE })),
+      play,
       hurry,
       multiplier.node,
       button.root,
