@@ -1,4 +1,4 @@
-import { findNode, type Node } from '@quorvane/stage';
+import { findNode, type Node, Widget } from '@quorvane/stage';
 import { RewardFlyAnimation, type RewardFlyOptions } from '#scripts/animations/RewardFlyAnimation';
 
 /** The gallery's picture of the button to the merge board. It is visible only while something flies there. */
@@ -9,7 +9,10 @@ export class PlayButtonFlyAnimation extends RewardFlyAnimation {
   constructor(options: RewardFlyOptions) {
     super(options);
     const button = findPlayButton();
-    if (button) button.active = true;
+    if (!button) return;
+    button.active = true;
+    // In its first frame it would still be in the middle of the screen, and the rewards would stay there.
+    button.getComponent(Widget)?.refresh();
   }
 
   override getFlyTo(): Node | null {

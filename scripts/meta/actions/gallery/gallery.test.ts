@@ -1,5 +1,5 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { bundles, definePrefab, director, globals, make, node, type Prefab } from '@quorvane/stage';
+import { bundles, definePrefab, director, globals, make, node, type Prefab, Widget } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { busy } from '#scripts/common/busy';
@@ -77,8 +77,8 @@ test('a stage before the last is paid once, and its icons fly to the play button
   mockIconPrefab(
     Promise.resolve(definePrefab(() => node({ components: [make(ResourceIconComponent, {})] }))),
   );
-  const button = node({ name: 'playButton', active: false });
-  stage.canvas.addChild(node({ name: 'InterfaceComponent', children: [button] }));
+  const button = node({ name: 'playButton', active: false, components: [make(Widget, { right: 0 })] });
+  stage.canvas.addChild(node({ name: 'InterfaceComponent', width: 200, children: [button] }));
   let wasShown = false;
   actions.plays['stage'] = (options: {
     onPaid(): void;
@@ -86,7 +86,7 @@ test('a stage before the last is paid once, and its icons fly to the play button
   }) => {
     options.onPaid();
     expect(new options.customFlyAnimation({}).getFlyTo()).toBe(button);
-    wasShown = button.active;
+    wasShown = button.active && button.x === 100;
   };
   await check();
   await check();
