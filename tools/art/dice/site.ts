@@ -38,7 +38,7 @@ const seen: Keys = [
   [LENGTH - 0.35, 255, 'sineIn'],
   [LENGTH - 0.1, 0],
 ];
-const blows = Array.from({ length: 13 }, (_, i) => [0.2 + i * 0.15, i % 2 ? -46 : 18, 'sineIn'] as const);
+const blows = Array.from({ length: 13 }, (_, i) => [0.13 + i * 0.15, i % 2 ? -46 : 18, 'sineIn'] as const);
 
 /** Scaffolding, hammers and dust around a building that gains a level. */
 export const site: SkeletonFile = joined(

@@ -280,11 +280,15 @@ export const effects: Readonly<Record<string, Effect>> = {
     ),
     ['rustle', 0.4, 0.3, 0.25, 1800],
   ),
-  /** The scaffolding goes up, and hammers beat in time with those that are seen. */
+  /**
+   * The scaffolding goes up, and hammers beat in time with those that are seen. The piece leaps meanwhile and lands
+   * after 0.91 s. The thud in its `jump` comes too early for such a leap, so the first blow drowns it.
+   */
   building: effect(
     0.4,
     ['thud', 0, 0.12, 0.7, 520],
-    ...[0.35, 0.65, 0.95, 1.25, 1.55].flatMap((time, i) => [
+    ['thud', 0.91, 0.16, 0.7, 560],
+    ...[0.28, 0.58, 0.91, 1.18, 1.48].flatMap((time, i) => [
       ['thud', time, 0.09, 1, i % 2 ? 250 : 210] as const,
       ['mallet', time, 0.12, 0.7, i % 2 ? 'e5' : 'c5'] as const,
     ]),
