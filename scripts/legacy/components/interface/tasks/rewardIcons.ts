@@ -1,4 +1,5 @@
-import type { Component, Node } from '@quorvane/stage';
+import { type Component, globalEvents, type Node } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { metaHelper } from '../../services/metaHelper';
 
@@ -21,9 +22,15 @@ export async function makeRewardIcons(
   // The scene may have gone meanwhile.
   const canvas = owner.isValid ? owner.node.scene?.canvas : null;
   const icons = canvas ? loaded.flat() : [];
+  // An opening window hides the counters, so it also covers what flies to them. Only that has a `zIndex` here.
+  const sink = (isOn: boolean, _items?: readonly string[], options?: { evenLocked?: boolean }): void => {
+    if (isOn || !options?.evenLocked) return;
+    for (const node of canvas?.children ?? []) if (node.zIndex > 0) node.group = null;
+  };
   for (const { node } of icons) {
     Object.assign(node, { opacity: 0, active: true, group: 'topCamera' });
     canvas?.addChild(node, 10);
+    globalEvents.on(InterfaceEvents.HIGHLIGHT, sink, node);
   }
   return icons;
 }

@@ -1,6 +1,7 @@
 import { director, globalEvents, globals, make, node, ProgressBar, Sprite } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -103,6 +104,16 @@ test('the player gets rewards at once, but the counter waits until they have lan
   await room.play(4);
   expect([counter.currentAmount, counter.node.group, room.flying()]).toEqual([30, 'default', 0]);
   expect(globals[GameFlags.TASK_REWARDS_FLYING]).toBe(false);
+});
+
+test('an opening window covers rewards that are still flying', async () => {
+  await open();
+  room.flyRewards([{ type: money, amount: 30 }], {}, vi.fn());
+  await room.play(0.5);
+  const icon = room.stage.canvas.child('reward')!;
+  expect(icon.groupInHierarchy).toBe('topCamera');
+  globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, [], { evenLocked: true });
+  expect(icon.groupInHierarchy).toBe('default');
 });
 
 test('a tap speeds up flying rewards that the room waits for, until they have landed', async () => {
