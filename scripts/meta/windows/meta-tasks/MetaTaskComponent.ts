@@ -59,7 +59,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
     this.#content = content;
     const { icon, thing, name, showInfo, leftComplete, showAccent, initialState, tutorialIds } = content;
     if (this._icon) this._icon.spriteFrame = icon;
-    // Every task of the room has a row, but only few are visible.
+    // Some rows only take their time to disappear.
     if (initialState.active) this._thing?.show(thing).catch(reportError);
     this._nameLabel?.setString(name);
     if (this._info) this._info.active = showInfo;

@@ -168,6 +168,8 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     const rowLayout = this.#rowLayoutFor(remaining.length);
     if (!rowLayout || !this._tasksRoot) return;
     for (const { taskConfig, ...row } of rows) {
+      // Most tasks of a room are done or come later, and their rows would never be seen.
+      if (!Object.values(row.initialState).includes(true)) continue;
       const content = { ...row, icon: iconOf(taskConfig.icon), windowContent: this._content };
       this.#rows.push(this._instantiateLayout<MetaTaskComponent>(this._tasksRoot, rowLayout, content));
     }

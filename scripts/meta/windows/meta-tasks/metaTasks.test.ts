@@ -141,7 +141,7 @@ test('the list shows what is done, lets the next tasks come, and only then takes
   const rows = _tasksRoot.children.map((child) => child.getComponent(MetaTaskComponent)!);
   const seen = () => _tasksRoot.children.map(({ active, opacity }: Node) => active && opacity);
   // The bar is 10 wide when it is empty, and 502 when it is full.
-  expect([seen(), _progressBar.width]).toEqual([[255, 0, false], 133]);
+  expect([seen(), _progressBar.width]).toEqual([[255, 0], 133]);
 
   layout.showTasks();
   await page.stage.play(0.8);
@@ -156,7 +156,7 @@ test('the list shows what is done, lets the next tasks come, and only then takes
       return taps.length;
     })
     .toBe(1);
-  expect([seen(), taps]).toEqual([[false, 255, false], [{ task: 'paint' }]]);
+  expect([seen(), taps]).toEqual([[false, 255], [{ task: 'paint' }]]);
 });
 
 test.each([
@@ -214,10 +214,10 @@ test('at the last task the owner thinks of the door, not of the character who le
   expect(show.mock.lastCall?.[2]).toEqual({ icon: 'transition_icon' });
 });
 
-test('a room with many tasks fetches pictures only for those that are seen', async () => {
+test('a room with many tasks has rows and pictures only for those that are seen', async () => {
   const { layout, _tasksRoot } = list();
   layout.setContent(contentOf({ tasks: [wish(1, true), wish(2, true, { active: false }), wish(3, true)] }));
-  expect(_tasksRoot.children).toHaveLength(3);
+  expect(_tasksRoot.children).toHaveLength(2);
   expect(vi.mocked(metaHelper.getItemView).mock.calls.map(([, itemId]) => itemId)).toEqual([1, 3]);
 });
 
