@@ -180,6 +180,8 @@ export class Hand {
         lines.push(line);
         await atLine(line);
       }
+      // A sentence that a tap has completed stays for a moment.
+      await this.run(0.3);
       // In a lesson, only a tap on the highlighted thing continues.
       const lit = await this.page.evaluate(() => {
         const layer = window.hand!.find('CinematicManager/tutorialFrontLayer');

@@ -123,7 +123,7 @@ test('a player who reaches level 4 before he decorates the studio can return to 
 });
 
 // The player buys, merges, takes prizes, unlocks a chair and furnishes. `npm run soak` plays other games.
-test.each(['A8', 'U580'])(
+test.each(['B42', 'B35'])(
   'game "%s" can be killed at any moment, and nothing is lost or given twice',
   async (seed) => {
     const soak = new Soak(code, { seed, touches: 40 });

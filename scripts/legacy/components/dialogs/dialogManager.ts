@@ -43,6 +43,8 @@ const END_DELAY = 0.3;
 const CAST_DELAY = 0.05;
 /** Seconds during which a player who taps quickly through a dialog must not hit what appears below it. */
 const TAP_GUARD = 0.6;
+/** Seconds for which a line stays that a tap has completed: a finger that trembles touches twice. */
+const SHORTEST_STAY = 0.3;
 /** Rewards from a window fly over the characters. A dialog waits for them for this many seconds at most. */
 const FLIGHT_TIMEOUT = 3;
 const FLIGHT_FLAGS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
@@ -101,6 +103,8 @@ export class dialogManager extends Component {
   #endDelay: number | null = null;
   /** Seconds for which touches are still kept from the room after a dialog. */
   #tapGuard = 0;
+  /** Seconds for which a line stays that a tap has completed. */
+  #stay = 0;
 
   override onLoad(): void {
     this.node.opacity = 255;
@@ -123,6 +127,7 @@ export class dialogManager extends Component {
   override update(dt: number): void {
     if (this.#endDelay !== null) this.finish(dt);
     if (this.#tapGuard > 0) this.guardTaps(dt);
+    this.#stay -= dt;
     // `enter` brings in and lights the characters, so the two states after it only last a frame each.
     if (this.state === State.SpotlightOff) this.currentDialog ? this.enter(dt) : this.leave(dt);
     else if (this.state === State.Positioning && this.#portraits.slide(dt)) this.state = State.SpotlightOn;
@@ -149,9 +154,13 @@ export class dialogManager extends Component {
 
   onClick(event?: TouchEvent): void {
     event?.stopPropagation();
-    if (this.#isSkipped) return;
+    // A tap on what the dialog points at comes without its touch and always counts, as the target has gone back.
+    if (this.#isSkipped || (event && this.#stay > 0)) return;
     globalEvents.emit(DialogEvents.HIDE_NODES);
-    if (this.state === State.ShowingText) this.#bubble.hurry();
+    if (this.state === State.ShowingText) {
+      this.#bubble.hurry();
+      this.#stay = SHORTEST_STAY;
+    }
     if (!this.currentDialog || this.state !== State.TextEndShown) return;
     this.hidePlates();
     if (this.step < this.currentDialog.length - 1) {

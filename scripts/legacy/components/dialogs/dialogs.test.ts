@@ -184,6 +184,9 @@ test('a dialog is typed, continues with taps, and calls its caller back at the e
   tap();
   expect(words()).toBe(begun);
   stage.advance(0.1);
+  // A finger that trembles touches twice, but the line stays.
+  tap();
+  stage.advance(0.3);
   expect(words()).toBe(line);
   // The listener, on the right, is a mirror image and slightly smaller.
   expect(managerNode.child('left')).toMatchObject({ active: true, scaleX: 1 });
@@ -320,6 +323,17 @@ test('a tap after the last line does not also press the button below', () => {
   stage.advance(0.4);
   tap();
   expect(play).toHaveBeenCalledOnce();
+});
+
+test('a tap on what a dialog points at counts at once', () => {
+  ask('short');
+  stage.advance(0.35);
+  tap();
+  stage.advance(0.05);
+  expect([words(), isActive()]).toEqual(['Bye', true]);
+  globalEvents.emit('dialogManager: click');
+  stage.advance(0.4);
+  expect(isActive()).toBe(false);
 });
 
 test('the interface ignores taps that continue a dialog, except when the dialog points at a target', () => {
