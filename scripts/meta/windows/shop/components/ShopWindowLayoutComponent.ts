@@ -192,7 +192,8 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
       if (this.#buttons.has(button)) continue;
       this.#buttons.add(button);
       button.node.on(NodeEvent.TOUCH_START, toggle(false), this);
-      button.node.on(NodeEvent.TOUCH_END, toggle(true), this);
+      // In the capture phase, as a button that ignores an accidental tap keeps it from all that come later.
+      button.node.on(NodeEvent.TOUCH_END, toggle(true), this, true);
       button.node.on(NodeEvent.TOUCH_CANCEL, toggle(true), this);
       // A card may be removed while it is pressed.
       button.node.whenDestroyed(toggle(true));
