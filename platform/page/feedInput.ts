@@ -5,6 +5,8 @@ const KEYS: Readonly<Record<string, string>> = { BrowserBack: 'back', GoBack: 'b
 
 /** Pixels of the page by which a finger may slip during a tap. */
 const WOBBLE = 8;
+/** Pixels from the left and right edge up to which the hand that holds the phone may touch the page. */
+const GRIP = 20;
 
 /** Passes touches, mouse and keys on to the stage. Returns a function that ends this. */
 export function feedInput(canvas: HTMLCanvasElement): () => void {
@@ -12,6 +14,8 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   const { signal } = ending;
   /** Where the fingers went down, unless they have left that place since. */
   const starts = new Map<number, PointerEvent>();
+  /** The last touch, if it began at one of these edges. */
+  let grip: number | undefined;
 
   function on<K extends keyof HTMLElementEventMap>(
     kind: K,
@@ -36,6 +40,9 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
     if (isMouse(event)) input.mouseDown(x, y, buttonOf(event));
     else {
       starts.set(event.pointerId, event);
+      // The stage follows one finger at a time, and a resting hand would keep all others from playing.
+      if (grip !== undefined) input.touchCancel(grip);
+      grip = isAtEdge(event) ? event.pointerId : undefined;
       input.touchStart(event.pointerId, x, y);
     }
   });
@@ -90,6 +97,10 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
 function worldPoint({ clientX, clientY }: MouseEvent): Vec2 {
   const { frameSize, pixelRatio, scaleX, scaleY } = view;
   return { x: (clientX * pixelRatio) / scaleX, y: ((frameSize.height - clientY) * pixelRatio) / scaleY };
+}
+
+function isAtEdge({ clientX }: MouseEvent): boolean {
+  return Math.min(clientX, view.frameSize.width - clientX) < GRIP;
 }
 
 function isMouse({ pointerType }: PointerEvent): boolean {
