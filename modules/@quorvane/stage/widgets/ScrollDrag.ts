@@ -17,6 +17,8 @@ export interface Scrollable {
 
 /** A shorter movement is still a tap, because thumbs wobble. */
 const TAP_SLOP = 10;
+/** The content doesn't jump by what the finger has moved until then. A fast finger has moved further. */
+const LONGEST_START = 25;
 /** How much the newest 60th of a second counts in the speed of a fling. */
 const NEWEST_WEIGHT = 0.6;
 
@@ -27,7 +29,7 @@ export class ScrollDrag {
   readonly speed = vec2();
   /** The list's offset when the finger began to drag it. */
   private from: Vec2;
-  /** Where it went down, in the view's coordinates. */
+  /** Where it went down or, once it scrolls, where it began to, in the view's coordinates. */
   private readonly finger: Vec2;
   /** The list's offset in the last frame. */
   private last: Vec2;
@@ -46,9 +48,10 @@ export class ScrollDrag {
   move(event: TouchEvent): void {
     if (this.isOver) return;
     const now = this.list.view.toLocal(event.location);
-    const moved = { x: now.x - this.finger.x, y: now.y - this.finger.y };
-    if (!this.isScrolling) this.decide(event, moved);
-    if (this.isScrolling) this.list.dragTo({ x: this.from.x - moved.x, y: this.from.y + moved.y });
+    if (!this.isScrolling) this.decide(event, { x: now.x - this.finger.x, y: now.y - this.finger.y });
+    if (!this.isScrolling) return;
+    const { finger, from } = this;
+    this.list.dragTo({ x: from.x + finger.x - now.x, y: from.y + now.y - finger.y });
   }
 
   /** Called once per frame, to know the speed at which the finger lets go. */
@@ -82,5 +85,8 @@ export class ScrollDrag {
     this.list.dragBegins();
     // A timed scroll may have moved the content under the resting finger.
     this.from = this.list.scrolled;
+    const share = Math.min(1, LONGEST_START / Math.max(x, y));
+    this.finger.x += moved.x * share;
+    this.finger.y += moved.y * share;
   }
 }

@@ -104,9 +104,10 @@ test('a drag along the list takes the touch from the pressed item', () => {
   const { x, y } = item.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(item).move({ x, y: y + 8 });
   expect(heard).toEqual([]);
-  finger.move({ x: x + 3, y: y + 30 });
+  // Until then the content rests, and it doesn't jump after the finger.
+  finger.move({ x, y: y + 12 }).move({ x: x + 3, y: y + 30 });
   expect(heard).toEqual([NodeEvent.TOUCH_CANCEL, ScrollEvent.BEGAN, ScrollEvent.SCROLLING]);
-  expect(list.offset.y).toBe(230);
+  expect(list.offset.y).toBe(218);
   finger.release();
   expect(heard).not.toContain(NodeEvent.TOUCH_END);
 });
@@ -116,7 +117,7 @@ test('a timed scroll leaves the content to the finger that drags it', () => {
   const finger = stage.touch(list.node).move({ x, y: y + 50 });
   list.scrollToTop(0.5);
   stage.advance(0.3);
-  expect(list.offset.y).toBe(50);
+  expect(list.offset.y).toBe(25);
   finger.release();
 });
 
@@ -126,7 +127,7 @@ test('a drag takes the content over from a timed scroll that began under the res
   list.scrollToBottom(0.5);
   stage.advance(0.1);
   const before = list.offset.y;
-  finger.move({ x, y: y + 20 });
+  finger.move({ x, y: y + 45 });
   stage.advance(0.3);
   expect(list.offset.y).toBeCloseTo(before + 20);
   finger.release();
@@ -158,7 +159,7 @@ test('a flung list goes on, but not past its end; one pulled past its top comes 
   list.scrollToTop();
   stage
     .touch(list.node)
-    .move({ x, y: y - 50 })
+    .move({ x, y: y - 75 })
     .release();
   expect(list.offset.y).toBe(-20);
   stage.advance(0.3);
@@ -167,7 +168,7 @@ test('a flung list goes on, but not past its end; one pulled past its top comes 
 
 test('switching a list off ends the drag under the finger', () => {
   const { x, y } = item.toWorld({ x: 0, y: 0 });
-  const finger = stage.touch(item).move({ x, y: y + 40 });
+  const finger = stage.touch(item).move({ x, y: y + 65 });
   list.enabled = false;
   finger.move({ x, y: y + 90 }).release();
   stage.advance(1);
@@ -182,12 +183,12 @@ test('a strip within a list takes the drags along it, and the list takes the oth
   const { x, y } = holder.toWorld({ x: 0, y: 0 });
   stage
     .touch({ x, y })
-    .move({ x: x - 40, y })
+    .move({ x: x - 65, y })
     .release();
   expect([strip.offset.x, list.offset.y]).toEqual([-40, 0]);
   stage
     .touch({ x, y })
-    .move({ x, y: y + 40 })
+    .move({ x, y: y + 65 })
     .release();
   expect([strip.offset.x, list.offset.y]).toEqual([-40, 40]);
 });
