@@ -30,6 +30,11 @@ export interface AudioOutput {
   play(clip: AudioClip, options: HowToPlay, ended: () => void): Voice;
   /** Prepares a clip that is needed soon, so that it can start immediately. */
   prepare(clip: AudioClip): void;
+  /**
+   * Repairs an output that has gone silent for good. Returns true if it did, and what was playing has to start
+   * again. Call it from within a gesture.
+   */
+  revive?(): boolean;
   /** Browsers refuse this until it is called from within a gesture of the player. */
   resume(): void;
   suspend(): void;

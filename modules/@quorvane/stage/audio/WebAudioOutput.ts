@@ -14,6 +14,11 @@ const MAX_CACHED_SECONDS = 10;
  * the memory.
  */
 const SAMPLE_RATE = 24_000;
+/**
+ * Milliseconds. After a phone call, a locked screen or a lost loudspeaker, the context's clock may stand still
+ * for good, even if the context says that it is running. Loudspeakers mostly need less time to start.
+ */
+const MAX_STANDSTILL = 3000;
 
 interface Decoded {
   buffer: AudioBuffer;
@@ -22,7 +27,11 @@ interface Decoded {
 }
 
 export class WebAudioOutput implements AudioOutput {
-  private readonly context = new AudioContext({ sampleRate: SAMPLE_RATE });
+  private context = newContext();
+  /** What the context's clock showed at the last touch, and since when. Forgotten when the context is paused. */
+  private clock = { shows: -1, since: 0 };
+  /** Grows as long as new contexts are of no use: some loudspeakers start slowly, and some computers have none. */
+  private patience = MAX_STANDSTILL;
   private readonly decoded = new WeakMap<AudioClip, Decoded | Promise<Decoded>>();
 
   play(clip: AudioClip, options: HowToPlay, ended: () => void): Voice {
@@ -48,9 +57,8 @@ export class WebAudioOutput implements AudioOutput {
       sound?.stop();
       end();
     };
-    // A phone call interrupts the context. Effects requested meanwhile would all be heard together after it.
-    if (!options.loop && context.state !== 'running')
-      setTimeout(() => context.state === 'running' || stop(), MAX_EFFECT_DELAY * 1000);
+    // A phone call stops the clock. Effects requested meanwhile would all be heard together after it.
+    if (!options.loop) setTimeout(() => context.currentTime > requestedAt || stop(), MAX_EFFECT_DELAY * 1000);
     const decoded = this.decode(clip);
     if (decoded instanceof Promise)
       decoded.then(start, (error: unknown) => {
@@ -76,12 +84,25 @@ export class WebAudioOutput implements AudioOutput {
     if (clip.data && !clip.loop) Promise.resolve(this.decode(clip)).catch(() => {});
   }
 
+  revive(): boolean {
+    const { currentTime } = this.context;
+    const now = performance.now();
+    if (currentTime !== this.clock.shows) this.clock = { shows: currentTime, since: now };
+    if (now - this.clock.since < this.patience) return false;
+    this.patience = currentTime > 0 ? MAX_STANDSTILL : Math.min(2 * this.patience, 10 * MAX_STANDSTILL);
+    this.context.close().catch(() => {});
+    this.context = newContext();
+    this.clock.shows = -1;
+    return true;
+  }
+
   resume(): void {
     // Refused during a phone call. The next touch tries again.
     this.context.resume().catch(() => {});
   }
 
   suspend(): void {
+    this.clock.shows = -1;
     reportRejection(this.context.suspend());
   }
 
@@ -109,6 +130,8 @@ export class WebAudioOutput implements AudioOutput {
     return { buffer, begins: clip.loop ? 0 : firstSound(buffer) };
   }
 }
+
+const newContext = () => new AudioContext({ sampleRate: SAMPLE_RATE });
 
 /** Returns when the first audible sound begins, in seconds. */
 function firstSound(buffer: AudioBuffer): number {

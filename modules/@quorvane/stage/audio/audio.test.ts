@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AudioClip } from '../assets';
 import { resetWorld } from '../frame';
 import { type AudioOutput, audio, type HowToPlay } from '.';
@@ -35,6 +35,30 @@ class Ear implements AudioOutput {
   suspend() {}
 }
 
+/** An audio context whose clock stands still, though it says that it is running. */
+class DeadContext {
+  static all: DeadContext[] = [];
+  state = 'running';
+  currentTime = 0;
+  /** Where in its clip each sound began, in seconds. */
+  started: number[] = [];
+  constructor() {
+    DeadContext.all.push(this);
+  }
+  createGain = () => ({ context: this, gain: {}, connect() {}, disconnect() {} });
+  createBufferSource = () => ({
+    context: this,
+    playbackRate: {},
+    connect() {},
+    start: (_: number, from: number) => this.started.push(from),
+    stop() {},
+  });
+  decodeAudioData = async () => ({ duration: 60, sampleRate: 1, getChannelData: () => new Float32Array(9) });
+  resume = async () => {};
+  suspend = async () => {};
+  close = async () => {};
+}
+
 let ear: Ear;
 const heard = () => Object.fromEntries(ear.heard);
 
@@ -44,6 +68,10 @@ beforeEach(() => {
   audio.suspend();
   ear = new Ear();
   audio.setOutput(ear);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
 });
 
 test('music and loops start with the first gesture, and earlier short sounds are dropped', () => {
@@ -112,4 +140,31 @@ test('missing clips and ids of ended effects are ignored', () => {
   audio.stopEffect(audio.playEffect(null));
   audio.playMusic(undefined);
   expect(heard()).toEqual({});
+});
+
+test('a touch brings the music back after a phone call has stopped the clock, but no missed effects', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('AudioContext', DeadContext);
+  audio.setOutput(null);
+  audio.resume();
+  audio.playMusic(new AudioClip('waltz', 0, new ArrayBuffer(1)));
+  await vi.advanceTimersByTimeAsync(1);
+  DeadContext.all[0]!.currentTime = 12;
+  audio.resume();
+  // While the page is hidden, the clock may stand still.
+  audio.suspend();
+  await vi.advanceTimersByTimeAsync(9000);
+  audio.resume();
+  audio.playEffect(new AudioClip('pling', 0, new ArrayBuffer(1)));
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(DeadContext.all.length).toBe(1);
+  audio.resume();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(DeadContext.all.map(({ started }) => started)).toEqual([[0, 0], [12]]);
+  // A computer may have no loudspeaker at all. Each new context would decode the music again.
+  for (let second = 0; second < 60; second++) {
+    await vi.advanceTimersByTimeAsync(1000);
+    audio.resume();
+  }
+  expect(DeadContext.all.length).toBeLessThan(8);
 });

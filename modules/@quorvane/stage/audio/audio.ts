@@ -106,6 +106,7 @@ class AudioPlayer {
   /** Starts music and loops requested earlier. The first call must come from a gesture of the player. */
   resume(): void {
     this.prepare();
+    if (this.output?.revive?.()) this.setOutput(this.output);
     this.output?.resume();
     this.isAllowed = true;
     this.startWaitingSounds();
