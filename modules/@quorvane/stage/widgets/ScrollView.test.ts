@@ -133,6 +133,21 @@ test('a drag takes the content over from a timed scroll that began under the res
   finger.release();
 });
 
+test.each([
+  ['that moves fast only stops it', 0.5, []],
+  ['that hardly moves any more presses what lies there', 4, [NodeEvent.TOUCH_END]],
+])('a tap on a list %s', (_case, seconds, heardByItem) => {
+  item.height = 500;
+  list.scrollToBottom(seconds, false);
+  stage.advance(0.1);
+  heard.length = 0;
+  stage.tap(list.node);
+  expect([heard.filter((event) => event === NodeEvent.TOUCH_END), list.isScrolling]).toEqual([
+    heardByItem,
+    false,
+  ]);
+});
+
 test('a drag across the list leaves the touch to the pressed item', () => {
   const { x, y } = item.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(item).move({ x: x + 20, y: y + 5 });

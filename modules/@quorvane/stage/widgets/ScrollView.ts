@@ -19,6 +19,8 @@ export const ScrollEvent = {
 /** The share of the finger's movement that the content follows beyond its ends. */
 const OVERSCROLL_SHARE = 0.4;
 const BOUNCE_SECONDS = 0.25;
+/** Units per second. Nobody can aim at what moves faster, so a touch only stops it. */
+const TOO_FAST = 300;
 
 /**
  * Scrolls its content, by finger and by method calls. Offsets that are passed in count from the content's top
@@ -35,6 +37,8 @@ export class ScrollView extends Component {
   elastic = true;
   #drag: ScrollDrag | null = null;
   #motion: ScrollMotion | null = null;
+  /** The speed at which the content moved by itself in the last frame. */
+  #speed = 0;
   /** Whether `ScrollEvent.ENDED` still has to be emitted. */
   #isRestless = false;
   /** The offset that was scrolled to, which is kept when sizes change. */
@@ -123,9 +127,11 @@ export class ScrollView extends Component {
     if (this.#drag && !input.pressed?.isChildOf(this.node)) this.release();
     this.#drag?.measure(dt);
     if (!this.#motion) return;
+    const { x, y } = this.scrolled;
     const next = this.#motion(dt);
     if (next) this.moveTo(next);
     else this.rest();
+    this.#speed = next ? Math.hypot(next.x - x, next.y - y) / dt : 0;
   }
 
   fieldChanged(): void {
@@ -166,8 +172,12 @@ export class ScrollView extends Component {
   }
 
   private press(event: TouchEvent): void {
+    const isTooFast = this.#motion !== null && this.#speed > TOO_FAST;
     this.#motion = null;
     this.#drag = new ScrollDrag(this, event);
+    if (!isTooFast) return;
+    event.stopPropagation();
+    input.passTouchTo(this.node);
   }
 
   private pull(event: TouchEvent): void {
