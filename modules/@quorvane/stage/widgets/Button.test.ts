@@ -183,3 +183,16 @@ test('a careful button already on screen answers every tap, also after a tap bes
   stage.tap(unlock);
   expect(paid).toHaveBeenCalledTimes(4);
 });
+
+test('a swipe does not press a careful button, even if it ends there, but a quick tap after it does', () => {
+  const clicked = vi.fn();
+  button.node.on(CLICK, clicked);
+  for (const careful of [false, true]) {
+    button.careful = careful;
+    const { x, y } = button.node.toWorld({ x: 0, y: 0 });
+    stage.touch({ x: x - 40, y }).release({ x: x + 40, y });
+  }
+  expect(clicked).toHaveBeenCalledOnce();
+  stage.tap(button.node);
+  expect(clicked).toHaveBeenCalledTimes(2);
+});

@@ -14,6 +14,9 @@ export const CLICK = 'click';
 /** Emitted on `globalEvents` with the button when a tap ends that counts, before any handler is called. */
 export const BUTTON_PRESSED = 'button:pressed';
 
+/** Units. A finger that has moved further wanted to scroll, even if it never left the button. */
+const LONGEST_SLIP = 60;
+
 /** Reacts to taps. While it is enabled, its node takes touches even if `interactable` is false. */
 @component('Button')
 export class Button extends Component {
@@ -40,8 +43,8 @@ export class Button extends Component {
    */
   silent = false;
   /**
-   * For a button that spends or takes away something: it ignores taps that quickly follow one in the same
-   * place that was meant for something else.
+   * For a button that spends or takes away something: it ignores swipes, and taps that quickly follow one in
+   * the same place that was meant for something else.
    */
   careful = false;
   /** Called in this order; each gets the touch event and its stored data. */
@@ -109,7 +112,6 @@ export class Button extends Component {
 
   /** Whether the last tap here was only a moment ago and meant for something else. */
   private get isAccidentalTap(): boolean {
-    if (!this.careful) return false;
     const box = this.node.ownBox();
     const last = input.findTap((place) => rectContains(box, this.node.toLocal(place)));
     if (!last) return false;
@@ -118,8 +120,9 @@ export class Button extends Component {
 
   private onTouchEnd(touch?: TouchEvent): void {
     // A press without a finger is always deliberate.
-    if (touch && this.isAccidentalTap) {
-      touch.isAccidental = true;
+    if (touch && this.careful && (this.isAccidentalTap || isSwipe(touch))) {
+      // After a swipe on this button, the next tap counts.
+      touch.isAccidental = this.isAccidentalTap;
       touch.stopPropagation();
       this.release();
       return;
@@ -183,6 +186,10 @@ export class Button extends Component {
     this.#zoom = zoom;
     target.setScale(this.#rest.x * zoom, this.#rest.y * zoom);
   }
+}
+
+function isSwipe({ location, startLocation }: TouchEvent): boolean {
+  return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > LONGEST_SLIP;
 }
 
 declare module '../events/globals' {
