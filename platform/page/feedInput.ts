@@ -12,10 +12,8 @@ const GRIP = 20;
 export function feedInput(canvas: HTMLCanvasElement): () => void {
   const ending = new AbortController();
   const { signal } = ending;
-  /** Where the fingers went down, unless they have left that place since. */
-  const starts = new Map<number, PointerEvent>();
-  /** The last touch, if it began at one of these edges. */
-  let grip: number | undefined;
+  /** The fingers on the canvas, as far as the browser tells. */
+  const fingers = new Map<number, { start: PointerEvent; hasMoved: boolean }>();
 
   function on<K extends keyof HTMLElementEventMap>(
     kind: K,
@@ -26,11 +24,16 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
 
   /** Leaves a finger where it went down until it has clearly moved. */
   function steadied(event: PointerEvent): PointerEvent {
-    const start = starts.get(event.pointerId);
-    if (!start) return event;
-    if (Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) <= WOBBLE) return start;
-    starts.delete(event.pointerId);
-    return event;
+    const finger = fingers.get(event.pointerId);
+    if (!finger || finger.hasMoved) return event;
+    const { start } = finger;
+    finger.hasMoved = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) > WOBBLE;
+    return finger.hasMoved ? event : start;
+  }
+
+  function drop(finger: number): void {
+    fingers.delete(finger);
+    input.touchCancel(finger);
   }
 
   on('pointerdown', (event) => {
@@ -39,10 +42,9 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
     canvas.setPointerCapture(event.pointerId);
     if (isMouse(event)) input.mouseDown(x, y, buttonOf(event));
     else {
-      starts.set(event.pointerId, event);
-      // The stage follows one finger at a time, and a resting hand would keep all others from playing.
-      if (grip !== undefined) input.touchCancel(grip);
-      grip = isAtEdge(event) ? event.pointerId : undefined;
+      // The stage follows one finger at a time, and these would keep all others from playing.
+      for (const [id, { start }] of fingers) if (isAtEdge(start) || isOver(start, event)) drop(id);
+      fingers.set(event.pointerId, { start: event, hasMoved: false });
       input.touchStart(event.pointerId, x, y);
     }
   });
@@ -53,14 +55,11 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   });
   on('pointerup', (event) => {
     const { x, y } = worldPoint(steadied(event));
-    starts.delete(event.pointerId);
+    fingers.delete(event.pointerId);
     if (isMouse(event)) input.mouseUp(x, y, buttonOf(event));
     else input.touchEnd(event.pointerId, x, y);
   });
-  on('pointercancel', (event) => {
-    starts.delete(event.pointerId);
-    if (!isMouse(event)) input.touchCancel(event.pointerId);
-  });
+  on('pointercancel', ({ pointerId }) => drop(pointerId));
   on('pointerleave', (event) => {
     if (isMouse(event)) input.pointerLeft();
   });
@@ -101,6 +100,11 @@ function worldPoint({ clientX, clientY }: MouseEvent): Vec2 {
 
 function isAtEdge({ clientX }: MouseEvent): boolean {
   return Math.min(clientX, view.frameSize.width - clientX) < GRIP;
+}
+
+/** Some phones never tell that a finger was lifted. A primary one is the first on the glass. */
+function isOver(touch: PointerEvent, next: PointerEvent): boolean {
+  return next.isPrimary && next.pointerType === touch.pointerType;
 }
 
 function isMouse({ pointerType }: PointerEvent): boolean {

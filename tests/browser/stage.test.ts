@@ -197,6 +197,18 @@ test('taps and drags reach the widgets under a real finger', async () => {
   await touch('touchMove', button.x, button.y + 60);
   await touch('touchEnd');
   expect(await page.evaluate(() => window.stage.globals.clicks)).toBe(1);
+  // Neither does a hand that rests at the edge keep a finger from pressing it, nor a touch that never ends.
+  const hand = { x: 5, y: 200, id: 1 };
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand] });
+  const touchPoints = [hand, { ...button, id: 2 }];
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await touch('touchEnd');
+  await page.evaluate(() => {
+    window.addEventListener('pointerup', (event) => event.stopPropagation(), { capture: true, once: true });
+  });
+  await page.touchscreen.tap(button.x, button.y + 60);
+  await page.touchscreen.tap(button.x, button.y);
+  expect(await page.evaluate(() => window.stage.globals.clicks)).toBe(3);
 
   const field = await placeOf('Canvas/edit box');
   await page.touchscreen.tap(field.x, field.y);
