@@ -216,7 +216,17 @@ test('taps and drags reach the widgets under a real finger', async () => {
   // Confirms a conversion while the player writes Japanese, and doesn't end the editing.
   await page.locator('input').dispatchEvent('keydown', { key: 'Enter', isComposing: true });
   await page.keyboard.type(' B');
+  const pushPage = () =>
+    page.evaluate(() => {
+      document.body.style.height = '200%';
+      window.scrollTo(0, 50);
+      window.visualViewport!.dispatchEvent(new Event('resize'));
+      return window.scrollY;
+    });
+  // The keyboard may push the page, but not for good.
+  expect(await pushPage()).toBe(50);
   await page.keyboard.press('Enter');
+  expect(await pushPage()).toBe(0);
   const typed = await page.evaluate(() => {
     const { EditBox, findNode } = window.stage;
     return findNode('Canvas/edit box')!.getComponentInChildren(EditBox)!.string;
@@ -271,6 +281,14 @@ test('the canvas fills every window and shows the whole design size, sharp on de
   await expect.poll(measure).toEqual({ pixels: [2560, 1440], units: [1920, 1080] });
   await page.setViewportSize({ width: 844, height: 390 });
   await expect.poll(measure).toEqual({ pixels: [1688, 780], units: [2337, 1080] });
+  // Phones don't report every change of the size.
+  await page.evaluate(() => {
+    Object.assign(document.body.style, { contain: 'layout', width: '640px', height: '360px' });
+  });
+  await expect.poll(measure).toEqual({ pixels: [1280, 720], units: [1920, 1080] });
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { left: 47 } });
+  await expect.poll(() => page.evaluate(() => window.stage.view.notch)).toBe(47);
 });
 
 test('everything is back after the browser has taken the graphics memory away', async () => {

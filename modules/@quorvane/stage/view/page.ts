@@ -17,11 +17,24 @@ export function connectPage(): () => void {
 
   setTextMeasurer(canvasMeasurer());
   setPageParts({ openTextField, openWebFrame });
-  const probe = notchProbe();
+  const probe = sizeProbe();
   const fit = (): void =>
-    view.setFrame(window.innerWidth, window.innerHeight, window.devicePixelRatio, notchOf(probe));
+    view.setFrame(probe.offsetWidth, probe.offsetHeight, window.devicePixelRatio, notchOf(probe));
   window.addEventListener('resize', fit, { signal });
   fit();
+  // iPhones and iPads report some changes of the size too early, and others not at all.
+  const observer = new ResizeObserver(() => {
+    const { frameSize, notch } = view;
+    const { offsetWidth, offsetHeight } = probe;
+    if (offsetWidth !== frameSize.width || offsetHeight !== frameSize.height || notchOf(probe) !== notch)
+      fit();
+  });
+  observer.observe(probe);
+  // Some iPhones leave the page where the keyboard has pushed it.
+  const straighten = (): void => {
+    if (document.activeElement === document.body) window.scrollTo(0, 0);
+  };
+  window.visualViewport?.addEventListener('resize', straighten, { signal });
 
   document.addEventListener('visibilitychange', () => lookAway(document.hidden), { signal });
   window.addEventListener('online', () => events.emit(SystemEvent.ONLINE), { signal });
@@ -40,6 +53,7 @@ export function connectPage(): () => void {
 
   return () => {
     ending.abort();
+    observer.disconnect();
     probe.remove();
     setTextMeasurer(null);
     setPageParts(null);
@@ -53,11 +67,11 @@ export function lookAway(isAway: boolean): void {
   system.events.emit(isAway ? SystemEvent.HIDE : SystemEvent.SHOW);
 }
 
-/** Only CSS knows the notch, so a hidden element measures it. */
-function notchProbe(): HTMLElement {
+/** A hidden element as large as the canvas. It also measures the notch, which only CSS knows. */
+function sizeProbe(): HTMLElement {
   const probe = document.createElement('div');
   probe.style.cssText =
-    'position:fixed;visibility:hidden;padding:0 env(safe-area-inset-right) 0 env(safe-area-inset-left)';
+    'position:fixed;inset:0;visibility:hidden;padding:0 env(safe-area-inset-right) 0 env(safe-area-inset-left)';
   document.body.append(probe);
   return probe;
 }
