@@ -43,6 +43,8 @@ const BEGIN = 'BEGIN ISOLATION LEVEL SERIALIZABLE; LOCK TABLE turns IN';
 const BEGIN_SHARED = `${BEGIN} ROW SHARE MODE`;
 /** For a retry after an interruption: the transactions of all processes wait until it is done. */
 const BEGIN_EXCLUSIVE = `${BEGIN} EXCLUSIVE MODE`;
+/** A schema change may take as long as it needs, once it has its locks. */
+const BEGIN_CHANGE = "BEGIN; SET LOCAL lock_timeout = '2s'; SET LOCAL statement_timeout = 0";
 const TIMEOUT = 10_000;
 const HOUR = 60 * 60 * 1000;
 /** Milliseconds. Large tables take their time. */
@@ -73,6 +75,8 @@ export class Database implements Queries {
       connectionString: url,
       connectionTimeoutMillis: timeout,
       query_timeout: timeout,
+      // The server wouldn't notice that nobody waits any more. One locked row could take all of its connections.
+      statement_timeout: timeout,
       // When a machine fails during a transaction, the server ends it before the others time out.
       idle_in_transaction_session_timeout: timeout / 2,
     };
@@ -237,7 +241,7 @@ async function tryUnlessLocked(
   work: (queries: Queries) => Promise<unknown>,
 ): Promise<boolean> {
   try {
-    await inTransaction(queries, "BEGIN; SET LOCAL lock_timeout = '2s'", work);
+    await inTransaction(queries, BEGIN_CHANGE, work);
     return true;
   } catch (error) {
     if ([LOCK_NOT_AVAILABLE, ...INTERRUPTED].includes(codeOf(error))) return false;

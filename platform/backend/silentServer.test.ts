@@ -121,6 +121,17 @@ describe.skipIf(!server)('when the connection to the database can fall silent', 
     await database.close();
   });
 
+  test('a statement that waits for a lock ends on the server, too, when the backend gives up', async () => {
+    const database = new Database({ url: server!.url, folder, timeout: PATIENCE });
+    await database.open();
+    await direct.query('BEGIN; LOCK TABLE messages');
+    await expect(database.query('DELETE FROM messages')).rejects.toThrow();
+    const waiting = "SELECT FROM pg_locks WHERE relation = 'messages'::regclass AND NOT granted";
+    await vi.waitUntil(async () => (await direct.query(waiting)).rowCount === 0);
+    await direct.query('COMMIT');
+    await database.close();
+  });
+
   test('a change of the schema may take longer than the timeout for queries', async () => {
     const url = new URL(server!.url);
     await direct.query('CREATE DATABASE fresh');
