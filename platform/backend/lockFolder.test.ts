@@ -1,7 +1,8 @@
 import { fork } from 'node:child_process';
+import { createHash } from 'node:crypto';
 import { type EventEmitter, once } from 'node:events';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { Socket } from 'node:net';
+import { mkdirSync, mkdtempSync, realpathSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer, Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -17,7 +18,7 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
 });
 
-/** Starts a process that holds the folder until it is killed. */
+/** Starts a process that holds the folder until it is killed. As in a container, it has a `/tmp` of its own. */
 async function holdElsewhere() {
   const program = join(folder, 'hold.mjs');
   const lock = new URL('lockFolder.mjs', import.meta.url);
@@ -27,7 +28,7 @@ async function holdElsewhere() {
      await lockFolder(${JSON.stringify(folder)});
      process.send('held');`,
   );
-  const holder = fork(program, { execArgv: [] });
+  const holder = fork(program, { execArgv: [], env: { ...process.env, TMPDIR: folder } });
   await once(holder, 'message');
   return async () => {
     holder.kill('SIGKILL');
@@ -63,4 +64,20 @@ test('after a crash, only one of two simultaneous attempts gets the folder, even
   const held = starts.flatMap((start) => (start.status === 'fulfilled' ? [start.value] : []));
   for (const one of held) one.close();
   expect(held).toHaveLength(1);
+});
+
+test('a folder can be locked although its name has more bytes than letters', async () => {
+  // Below it, a socket's path would be a few bytes too long.
+  const database = join(folder, 'ж'.repeat(28), 'database');
+  mkdirSync(database, { recursive: true });
+  (await lockFolder(database, 100)).close();
+});
+
+test('a game that has run since before the last update keeps its folder', async () => {
+  // Its lock was named after the folder's path.
+  const name = createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16);
+  const former = createServer().listen(join(tmpdir(), `hearthmoor-${name}-0`));
+  await once(former, 'listening');
+  await expect(lockFolder(folder, 100)).rejects.toThrow('in use by another process');
+  former.close();
 });
