@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryBacking, storage } from '.';
+import { pageStorage } from './storage';
 
 // The device has room for 20 characters, keys included.
 beforeEach(() => storage.setBacking(new MemoryBacking(20)));
@@ -24,4 +25,13 @@ test('a text that does not fit is refused, and the old one stays', () => {
   expect(storage.get('save')).toBe('old');
   // With its key, this text has exactly 20 characters.
   storage.set('save', 'x'.repeat(16));
+});
+
+test('a damaged storage of the browser is not used', () => {
+  const getItem = () => {
+    throw new Error('NS_ERROR_FILE_CORRUPTED');
+  };
+  vi.stubGlobal('window', { localStorage: { getItem } });
+  expect(pageStorage('localStorage')).toBeNull();
+  vi.unstubAllGlobals();
 });

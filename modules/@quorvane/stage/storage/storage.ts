@@ -53,7 +53,10 @@ class TextStorage {
 /** Returns null outside a page, and if the player's settings forbid pages to store anything. */
 export function pageStorage(kind: 'localStorage' | 'sessionStorage'): Backing | null {
   try {
-    return typeof window === 'undefined' ? null : window[kind];
+    const found = typeof window === 'undefined' ? null : window[kind];
+    // Firefox also returns a damaged storage, and fails only when it is read.
+    found?.getItem('');
+    return found;
   } catch {
     return null;
   }
