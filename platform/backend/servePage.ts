@@ -49,6 +49,8 @@ export async function servePage(app: FastifyInstance, folder: string): Promise<v
       reply.header('Cache-Control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache');
       reply.header('X-Content-Type-Options', 'nosniff');
       if (!file.endsWith('.html')) return;
+      // Some proxies rewrite scripts, which the policy would then block.
+      reply.header('Cache-Control', 'no-cache, no-transform');
       reply.header('Content-Security-Policy', findPolicy(file));
       reply.header('Referrer-Policy', 'same-origin');
     },

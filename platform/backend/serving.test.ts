@@ -40,7 +40,7 @@ test('the game is served compressed, its scripts are cached for long, and no fil
   expect(start.body).toContain('start');
   const hashOf = (script: string) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`;
   expect(start.headers).toMatchObject({
-    'cache-control': 'no-cache',
+    'cache-control': 'no-cache, no-transform',
     'x-content-type-options': 'nosniff',
     'referrer-policy': 'same-origin',
     'content-security-policy': expect.stringMatching(
