@@ -23,14 +23,14 @@ const { NOT_RESPONSE_ERROR_CODE, UNKNOWN_ERROR_CODE, BACKEND_REQUESTS_DELAYED_ER
 
 /** The number of characters from which a body is worth compressing. */
 const COMPRESSION_THRESHOLD = 2000;
-/** Not every browser can compress. */
-const canCompress = typeof CompressionStream === 'function';
 
 /** Sends JSON to the backend. Failures are returned like any other reply, never thrown. */
 export class BackendRequester {
   private readonly backendUrl: string;
   private readonly timeout: number;
   private readonly status: BackendStatus = { code: BackendStatusCodes.UNKNOWN_STATUS };
+  /** Whether the last compressed body was. Some browsers make broken ones, so the next one is sent as it is. */
+  private wasRefused = false;
 
   constructor({ backendUrl, timeout = 30_000 }: BackendRequesterOptions) {
     this.backendUrl = backendUrl;
@@ -69,16 +69,17 @@ export class BackendRequester {
     body?: string,
     mayBePacked = false,
   ): Promise<BackendResponse<T>> {
-    const isPacked = mayBePacked && canCompress && body !== undefined && body.length >= COMPRESSION_THRESHOLD;
+    const isWorthIt = mayBePacked && !this.wasRefused && body && body.length >= COMPRESSION_THRESHOLD;
+    const packed = isWorthIt ? await gzip(body) : null;
     let text: string;
     try {
       const options = {
         method,
         headers: {
           'Content-Type': 'application/json; charset=utf-8',
-          ...(isPacked && { 'Content-Encoding': 'gzip' }),
+          ...(packed && { 'Content-Encoding': 'gzip' }),
         },
-        body: isPacked ? await gzip(body) : body,
+        body: packed ?? body,
         timeout: this.timeout,
       };
       text = await (await fetchAsPlayer(this.backendUrl + route, options)).text();
@@ -86,6 +87,7 @@ export class BackendRequester {
       return backendFailure(NOT_RESPONSE_ERROR_CODE);
     }
     const record = parse<T>(text);
+    if (mayBePacked) this.wasRefused = packed !== null && record?.success !== true;
     if (record?.success === true) {
       playerToken.takeFrom(record);
       return { success: true, payload: record.payload as T, timestamp: record.timestamp };
@@ -123,7 +125,13 @@ function parse<T>(text: string): ReplyRecord<T> | null {
   }
 }
 
-function gzip(text: string): Promise<ArrayBuffer> {
-  const packed = new Blob([text]).stream().pipeThrough(new CompressionStream('gzip'));
-  return new Response(packed).arrayBuffer();
+/** Returns null if the browser can't. */
+async function gzip(text: string): Promise<ArrayBuffer | null> {
+  try {
+    // Not from a blob, as Safari sometimes can't read those.
+    const packed = new Response(text).body!.pipeThrough(new CompressionStream('gzip'));
+    return await new Response(packed).arrayBuffer();
+  } catch {
+    return null;
+  }
 }

@@ -82,6 +82,19 @@ test('large saves are sent compressed, and nothing else is', async () => {
   expect(seen[0]!.body.length).toBeLessThan(large.length / 10);
 });
 
+test('large saves go as they are when the browser cannot compress, and after a compressed one was refused', async () => {
+  const client = new BackendRequester({ backendUrl: config.backendUrl });
+  for (const success of [false, true, true]) {
+    reply = { text: JSON.stringify({ success }) };
+    await client.put('users/a/save', '"the same"'.repeat(1000), true);
+  }
+  vi.stubGlobal('CompressionStream', undefined);
+  await client.put('users/a/save', '"the same"'.repeat(1000), true);
+  vi.unstubAllGlobals();
+  const packings = seen.map(({ headers }) => headers['content-encoding']);
+  expect(packings).toEqual(['gzip', undefined, 'gzip', undefined]);
+});
+
 test('requests carry the token from the last answer', async () => {
   const client = new BackendRequester({ backendUrl: config.backendUrl });
   reply = { text: '{"success":true,"token":"t1"}' };
