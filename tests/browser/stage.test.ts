@@ -295,7 +295,7 @@ test('everything is back after the browser has taken the graphics memory away', 
   const page = await show(GALLERY);
   await page.evaluate(() => window.stage.findNode('Canvas/particles')!.destroy());
   const before = await page.screenshot();
-  await page.evaluate(async () => {
+  const written = await page.evaluate(async () => {
     const canvas = document.querySelector('canvas')!;
     const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
     const happened = (event: string) =>
@@ -309,11 +309,21 @@ test('everything is back after the browser has taken the graphics memory away', 
     window.stage.findNode('Canvas/simple')!.x -= 10;
     // Browsers restore the context only after the event.
     await new Promise((done) => setTimeout(done, 50));
+    // What texts were drawn on may be lost, too.
+    let count = 0;
+    const { prototype } = CanvasRenderingContext2D;
+    const write = prototype.fillText;
+    prototype.fillText = function (...values) {
+      count++;
+      write.apply(this, values);
+    };
     const restored = happened('webglcontextrestored');
     context.restoreContext();
     await restored;
     window.stage.director.advance(1 / 60);
+    return count;
   });
+  expect(written).toBeGreaterThan(0);
   expect(open.errors).toEqual([]);
   expect((await page.screenshot()).equals(before)).toBe(true);
 });

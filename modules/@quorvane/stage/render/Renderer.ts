@@ -133,6 +133,8 @@ export class Renderer {
   private recover(): void {
     // It still believes some of the lost textures to be bound.
     this.pixi.resetState();
+    // Browsers may have emptied the canvases of texts and masks, too. The next frame makes new ones.
+    this.mirror.follow(null, []);
     unloadSheets();
     resendSheets();
     this.isStale = true;
