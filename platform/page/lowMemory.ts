@@ -25,7 +25,10 @@ export function wasKilled(): boolean {
   return tabFlags.has(KILLED);
 }
 
-/** Restarts the game so that it needs less memory. Used when the graphics card doesn't come back. */
-export function restartWithLess(): void {
-  if (tabFlags.add(KILLED)) system.restartOnce('no graphics card');
+/**
+ * Restarts the game so that it needs less memory. Used when the graphics card doesn't come back. Returns false
+ * if that has already been tried.
+ */
+export function restartWithLess(): boolean {
+  return tabFlags.add(KILLED) && system.restartOnce('no graphics card');
 }

@@ -195,6 +195,26 @@ test('if the graphics context never comes back, the game restarts once and keeps
   // By this time the page would have restarted again.
   await page.waitForFunction(() => window.isLater());
   expect(starts).toHaveLength(1);
+  expect(await page.getByRole('alert').count()).toBe(1);
+});
+
+test('the game also restarts if the graphics context was lost before the game had loaded', async () => {
+  const { page, close } = await openPage(EMPTY_PAGE);
+  let starts = 0;
+  page.on('framenavigated', () => starts++);
+  await page.route(
+    /\/assets\/game-/,
+    async (route) => {
+      // The canvas gets its size once the context is there.
+      await page.waitForFunction(() => document.querySelector('canvas')?.width === innerWidth);
+      await page.evaluate(loseCardForGood);
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  await page.goto(new URL('/', page.url()).href, { waitUntil: 'commit' });
+  await expect.poll(() => starts).toBe(2);
+  await close();
 });
 
 declare global {
