@@ -7,6 +7,8 @@ import { startStage } from './startStage';
 
 /** Milliseconds to wait for fonts that are still missing when the game has loaded. */
 const FONT_TIMEOUT = 10_000;
+/** Milliseconds between two tries to draw again. */
+const DRAW_INTERVAL = 3000;
 
 async function start(): Promise<void> {
   setDefaultFont(fontFamily);
@@ -24,7 +26,11 @@ async function start(): Promise<void> {
   await openScreen(new URLSearchParams(location.search));
 }
 
-const canDraw = (): boolean => document.createElement('canvas').getContext('webgl2') !== null;
+/** Some browsers return a context that is already lost. */
+function canDraw(): boolean {
+  const context = document.createElement('canvas').getContext('webgl2');
+  return Boolean(context?.getParameter(context.MAX_TEXTURE_SIZE));
+}
 
 function handleFailure(error: unknown): void {
   console.error('The game could not start:', error);
@@ -40,7 +46,10 @@ function handleFailure(error: unknown): void {
     return;
   }
   window.endWatch?.();
-  notice(canDraw() ? 'startFailed' : 'noGraphics');
+  const hasCard = canDraw();
+  notice(hasCard ? 'startFailed' : 'noGraphics');
+  // Chrome refuses the graphics card for two minutes after it has broken down twice.
+  if (!hasCard) setInterval(() => canDraw() && system.restart(), DRAW_INTERVAL);
 }
 
 // Not awaited here: a module that is loaded later and imports from this file would wait for it for ever.

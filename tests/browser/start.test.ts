@@ -92,11 +92,20 @@ test('the page reports code that can’t load and tries again, and reports brows
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
 
   const said = () => page.getByRole('alert').first().textContent();
+  // Where the graphics card has broken down, each context is lost from the start.
   await page.addInitScript(() => {
-    HTMLCanvasElement.prototype.getContext = () => null;
+    const { prototype } = HTMLCanvasElement;
+    const get = prototype.getContext;
+    prototype.getContext = function (this: HTMLCanvasElement, ...values: unknown[]) {
+      const context = Reflect.apply(get, this, values);
+      if (!sessionStorage.getItem('card')) context.getExtension?.('WEBGL_lose_context')?.loseContext();
+      return context;
+    };
   });
   await page.reload();
   await expect.poll(said).toContain('WebGL');
+  await page.evaluate(() => sessionStorage.setItem('card', 'back'));
+  await expect.poll(() => page.getByRole('alert').count()).toBe(0);
   await page.addInitScript(() => {
     Reflect.deleteProperty(Array.prototype, 'toSorted');
   });
