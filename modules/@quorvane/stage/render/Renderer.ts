@@ -54,6 +54,15 @@ export class Renderer {
     Ticker.system.autoStart = false;
     Ticker.system.stop();
     if (savesMemory) saveMemory();
+    const surface = {
+      // Each frame is drawn over the last one, only where something has changed.
+      preserveDrawingBuffer: true,
+      // On dense screens, edges look smooth without it.
+      antialias: view.pixelRatio < 2,
+    };
+    // Some browsers return a context that is already lost. PixiJS would then try its shaders for ever.
+    const context = canvas.getContext('webgl2', { ...surface, alpha: false, stencil: true });
+    if (!context?.getParameter(context.MAX_TEXTURE_SIZE)) throw new Error('There is no graphics card');
     const pixi = new WebGLRenderer();
     const { width, height } = view.viewport;
     await pixi.init({
@@ -61,10 +70,7 @@ export class Renderer {
       width,
       height,
       background,
-      // Each frame is drawn over the last one, only where something has changed.
-      preserveDrawingBuffer: true,
-      // On dense screens, edges look smooth without it.
-      antialias: view.pixelRatio < 2,
+      ...surface,
       skipExtensionImports: true,
       // Players who come back from the board find the room's pictures still loaded.
       gcMaxUnusedTime: MAX_IDLE_TIME,
