@@ -61,6 +61,8 @@ export class TextQuad {
   destroy(): void {
     if (this.quad.texture !== Texture.EMPTY) this.quad.texture.destroy(true);
     this.quad.texture = Texture.EMPTY;
+    // Safari frees a canvas that nobody needs only much later, unless it is empty.
+    this.canvas.width = 0;
   }
 
   private resize(width: number, height: number): void {
