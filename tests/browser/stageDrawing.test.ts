@@ -34,17 +34,45 @@ test('a skeleton with faulty data is reported, and the rest of the scene is stil
 
 test('texts take their new size when a font arrives late', async () => {
   const { page, close } = await openPage('/tests/browser/pages/stage.html', SCREEN);
+  // As in Safari, which doesn't tell of new fonts by events.
+  await page.addInitScript(() =>
+    document.fonts.addEventListener('loadingdone', (event) => event.stopImmediatePropagation()),
+  );
+  await page.reload();
   await page.waitForFunction(() => window.isReady);
-  const widths = await page.evaluate(() => {
-    const { Label, RichText, director, make, node, setTextMeasurer } = window.stage;
-    const texts = [make(Label, { string: 'one' }), make(RichText, { string: 'two' })];
+  const [early, late] = await page.evaluate(async () => {
+    const { Label, RichText, director, make, node } = window.stage;
+    const string = 'Дмитрий';
+    const texts = [make(Label, { string }), make(RichText, { string })];
     for (const text of texts) director.scene!.canvas.addChild(node({ components: [text] }));
-    setTextMeasurer({ measure: () => ({ width: 321 }) });
-    document.fonts.dispatchEvent(new Event('loadingdone'));
-    return texts.map((text) => text.node.width);
+    const widths = () => texts.map((text) => Math.round(text.node.width));
+    const fallback = widths();
+    await document.fonts.load(`40px ${texts[0]!.fontFamily}`, string);
+    await new Promise((resolve) => setTimeout(resolve));
+    return [fallback, widths()];
   });
   await close();
-  expect(widths).toEqual([321, 321]);
+  expect(late).toEqual([180, 180]);
+  expect(early).not.toEqual(late);
+});
+
+test('a text that is gone leaves no letters in memory', async () => {
+  const { page, close } = await openPage('/tests/browser/pages/stage.html', SCREEN);
+  await page.waitForFunction(() => window.isReady);
+  const widths = await page.evaluate(() => {
+    const { Label, director, make, node } = window.stage;
+    const canvas = document.createElement('canvas');
+    document.createElement = () => canvas;
+    const text = node({ components: [make(Label, { string: 'one' })] });
+    director.scene!.canvas.addChild(text);
+    director.advance(0);
+    const { width } = canvas;
+    text.destroy();
+    director.advance(0);
+    return [width, canvas.width];
+  });
+  await close();
+  expect(widths).toEqual([32, 0]);
 });
 
 test.each(['sharp', 'blurred'])(

@@ -8,6 +8,7 @@ import { addFrameStep, Phase } from '../frame';
 import { takeChanges } from '../nodes';
 import { director } from '../scenes';
 import { view } from '../view';
+import { onFontLoaded } from '../view/canvasMeasurer';
 import { type Camera, Label, RichText, setCameraDrawing } from '../widgets';
 import { grayBatcher } from './batch/GrayBatcher';
 import { Mirror } from './Mirror';
@@ -125,7 +126,7 @@ export class Renderer {
     const runShort = () => document.visibilityState === 'visible' && saveMemory();
     canvas.addEventListener('webglcontextlost', runShort, { signal });
     canvas.addEventListener('webglcontextrestored', () => this.recover(), { signal });
-    document.fonts.addEventListener('loadingdone', () => this.rewrite(), { signal });
+    onFontLoaded(() => signal.aborted || this.rewrite());
   }
 
   private resize(): void {

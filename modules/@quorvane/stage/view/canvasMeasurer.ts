@@ -10,7 +10,7 @@ export function canvasMeasurer(): TextMeasurer {
   if (!context) throw new Error('Cannot measure texts: the page has no 2D canvas');
   const widths = new Map<string, number>();
   // Fonts that arrive late have other widths than their fallbacks.
-  document.fonts.addEventListener('loadingdone', () => widths.clear());
+  onFontLoaded(() => widths.clear());
 
   return {
     measure(text, font, size, bold) {
@@ -25,6 +25,22 @@ export function canvasMeasurer(): TextMeasurer {
       return { width: (width * size) / SIZE };
     },
   };
+}
+
+/** Safari soon forgets who waits for a font, unless somebody holds it. */
+const waitedFor = new Set<FontFace>();
+
+/**
+ * Calls back each time one of the page's fonts has loaded. Safari never fires `loadingdone`, and may run this
+ * before the style sheet has come that names the fonts.
+ */
+export async function onFontLoaded(callback: () => void): Promise<void> {
+  if (document.readyState !== 'complete')
+    await new Promise((resolve) => window.addEventListener('load', resolve, { once: true }));
+  for (const face of document.fonts) {
+    waitedFor.add(face);
+    face.loaded.then(callback, () => {});
+  }
 }
 
 /** Returns the font in CSS notation. */
