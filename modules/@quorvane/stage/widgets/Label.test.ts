@@ -141,6 +141,11 @@ test.each([
     ['ここがあの', '「森」だ。'],
   ],
   [
+    'begins no line with a comma after a Latin letter',
+    'フィリップス・A、支配人',
+    ['フィリップス・', 'A、支配人'],
+  ],
+  [
     'breaks between phrases rather than between words',
     '木を植えましょう、お客さまと。',
     ['木を', '植えましょう、', 'お客さまと。'],

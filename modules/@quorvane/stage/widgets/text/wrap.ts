@@ -2,11 +2,10 @@
 const OPENING = '「『（【〈《';
 const CLOSING = '、。，．！？：；」』）】〉》・ー々〜～…⋯ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ';
 
+const CJK = '\\u3000-\\u9fff\\uac00-\\ud7af\\uff00-\\uffef';
+
 /** Words stay whole; Chinese, Japanese and Korean may break after every character. */
-const PIECES = new RegExp(
-  `[${OPENING}]*[\\u3000-\\u9fff\\uac00-\\ud7af\\uff00-\\uffef][${CLOSING}]*|[^\\s\\u3000-\\u9fff\\uac00-\\ud7af\\uff00-\\uffef]+|\\s+`,
-  'g',
-);
+const PIECES = new RegExp(`[${OPENING}]*(?:[${CJK}]|[^\\s${CJK}]+)[${CLOSING}]*|\\s+`, 'g');
 
 const KANA = /[ぁ-ヿ]/;
 const PAUSE = /[、。，．！？：；…⋯\s]$/;
