@@ -104,6 +104,9 @@ function findShopManager(): shopManagerComponent {
   return found;
 }
 
+/** More than a store lists at a time. */
+const LEDGER_SIZE = 50;
+
 /**
  * Notes in the player's record which purchases have been handed over. The store may still list them, also on
  * another phone.
@@ -119,7 +122,8 @@ export class RecordPurchaseLedger implements PurchaseLedger {
 
   noteGranted(purchase: Purchase): void {
     if (!purchase.transactionId || this.isGranted(purchase)) return;
-    this.userStorage.setParam(GRANTED_PURCHASES, [...this.granted, purchaseKey(purchase)]);
+    const granted = [...this.granted, purchaseKey(purchase)];
+    this.userStorage.setParam(GRANTED_PURCHASES, granted.slice(-LEDGER_SIZE));
   }
 
   stored(): Promise<void> {
@@ -128,12 +132,6 @@ export class RecordPurchaseLedger implements PurchaseLedger {
 
   delivered(): Promise<void> {
     return this.userStorage.delivered();
-  }
-
-  forget(purchase: Purchase): void {
-    if (!this.isGranted(purchase)) return;
-    const others = this.granted.filter((id) => id !== purchaseKey(purchase));
-    this.userStorage.setParam(GRANTED_PURCHASES, others);
   }
 
   private get granted(): string[] {

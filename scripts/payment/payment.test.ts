@@ -385,12 +385,11 @@ test('a purchase is only released when its goods are stored, and a second phone 
   const otherLedger = new RecordPurchaseLedger(elsewhere);
   const [pending] = await store.getPurchases();
   expect([elsewhere.getResource(money), otherLedger.isGranted(pending!)]).toEqual([500, true]);
-  const unreleased = new Purchase('google-play', 'gold', {}, 'gold');
-  ledger.noteGranted(unreleased);
   // Makes the store release the first purchase, and then pays for a second one.
   await service.purchase(product);
   expect(record.getResource(money)).toBe(1000);
   expect(await store.getPurchases()).toEqual([]);
-  // The ledger forgets what the store has released.
-  expect([pending!, unreleased].map((purchase) => ledger.isGranted(purchase))).toEqual([false, true]);
+  // Some stores go on listing what they have released, also after a restart.
+  await new PaymentService([product], new Store([pending!]), goods, ledger).sync();
+  expect(record.getResource(money)).toBe(1000);
 });

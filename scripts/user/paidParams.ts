@@ -1,4 +1,4 @@
-/** Parameter with the purchases that aren't consumed at the store yet, though the player has the goods. */
+/** Parameter with the latest purchases whose goods the player has, as the store may still list them. */
 export const GRANTED_PURCHASES = 'grantedPurchases';
 
 /** Parameter with the time of the player's last payment with real money. */

@@ -95,6 +95,7 @@ export interface StoreProduct {
 
 export interface StorePurchase extends BridgeRecord {
   productId: string;
+  /** Never empty. On Google Play this is the token, as redeemed codes have no order number. */
   transactionId: string;
 }
 

@@ -213,7 +213,7 @@ export class PaymentService extends EventObject {
   private async deliver(purchase: Purchase, product: Product): Promise<void> {
     try {
       await this.tell(PaymentService.EVENT_CONSUME_BEGIN, product, purchase);
-      // The store may have released the purchase in the meantime, which also deletes its ledger entry.
+      // The store may have released the purchase in the meantime.
       if (this.finished.has(purchaseKey(purchase))) return;
       let result: unknown;
       if (!this.ledger.isGranted(purchase)) {
@@ -255,10 +255,7 @@ export class PaymentService extends EventObject {
     if (purchase.transactionId) await this.ledger.delivered();
     await this.provider.consume(purchase);
     this.unreleased.delete(id);
-    if (purchase.transactionId) {
-      this.finished.add(id);
-      this.ledger.forget(purchase);
-    }
+    if (purchase.transactionId) this.finished.add(id);
     await this.handler.complete(purchase, product);
   }
 

@@ -46,9 +46,9 @@ export class PurchaseHandler {
 }
 
 /**
- * Records the purchases whose goods the player already has while the store still holds them, so that none is
- * delivered twice. It should be saved together with the goods. Purchases without a transaction can't be told
- * apart and aren't recorded.
+ * Records the purchases whose goods the player already has, so that none is delivered twice: some stores go on
+ * listing them after their release, also after a restart. It should be saved together with the goods. Purchases
+ * without a transaction can't be told apart and aren't recorded.
  */
 export interface PurchaseLedger {
   isGranted(purchase: Purchase): boolean;
@@ -61,8 +61,6 @@ export interface PurchaseLedger {
    * is a connection, or forever.
    */
   delivered(): Promise<void>;
-  /** Called when the store has released the purchase. */
-  forget(purchase: Purchase): void;
 }
 
 export const purchaseKey = ({ type, productId, transactionId }: Purchase): string =>
@@ -80,9 +78,6 @@ export class MemoryPurchaseLedger implements PurchaseLedger {
   }
   async stored(): Promise<void> {}
   async delivered(): Promise<void> {}
-  forget(purchase: Purchase): void {
-    this.granted.delete(purchaseKey(purchase));
-  }
 }
 
 /** Base of the access to a server's list of purchases. `PaymentService` doesn't use it. */
