@@ -18,9 +18,9 @@ const RETRY_DELAY = 60_000;
 const LONGEST_SYNC = 60;
 
 /**
- * Hands over what was paid for but never received: once after the start, and again when a connection is back,
- * the shop opens or a minute has passed. After the start, the player should see it, so the goods wait for the
- * shop window, which the scenes open at the next quiet moment.
+ * Hands over what was paid for but never received: once after the start, and again when a connection or the
+ * player is back, the shop opens or a minute has passed. After the start, the player should see it, so the goods
+ * wait for the shop window, which the scenes open at the next quiet moment.
  */
 export class PaymentHelper extends EventEmitter {
   static readonly EVENT_SYNC_END = 'syncEnd';
@@ -59,6 +59,7 @@ export class PaymentHelper extends EventEmitter {
       .catch(logError)
       .finally(() => this.retryLater());
     system.events.on(SystemEvent.ONLINE, () => void this.catchUp());
+    system.events.on(SystemEvent.SHOW, () => void this.lookAgain().catch(logError));
   }
 
   /**
@@ -133,6 +134,12 @@ export class PaymentHelper extends EventEmitter {
       this.endWindowWait = endWait;
       updateScenes();
     });
+  }
+
+  /** Payments may be completed outside the game, hours later: by a parent, in cash or with a new card. */
+  private async lookAgain(): Promise<void> {
+    // Otherwise the next try is planned already.
+    if (this.isSettled && (await this.paymentService.sync()).length > 0) updateScenes();
   }
 
   /** Also when nothing is known to be missing: purchases can't be listed before the products have loaded. */

@@ -79,6 +79,7 @@ beforeEach(() => {
 afterEach(() => {
   globalEvents.off('blockUserInput', onBlock);
   system.events.off(SystemEvent.ONLINE);
+  system.events.off(SystemEvent.SHOW);
   stage.destroy();
   Inject.setRegistry(null);
   delete globals['_products'];
@@ -174,6 +175,16 @@ test.each([
   await wait();
   await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
   expect(shop.credited).toHaveLength(1);
+});
+
+test('what was paid for outside the game is handed over when the player returns', async () => {
+  vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
+  const { store, paymentHelper } = start();
+  paymentHelper.syncPurchasesOnce();
+  await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
+  await store.purchase(new Product({ id: 'gems' }));
+  system.events.emit(SystemEvent.SHOW);
+  await vi.waitFor(() => expect(shop.credited).toHaveLength(1));
 });
 
 test('the login page of a network confirms no purchase', async () => {
