@@ -355,6 +355,21 @@ test('touches are blocked only during the payment, also when the player declines
   expect(paymentHelper.purchasesSyncInProcess).toBe(true);
 });
 
+test('touches are released, once, even if the store does not say that its window was closed', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { service, store } = start();
+  await service.init();
+  let decline = (): void => {};
+  vi.spyOn(store, 'purchase').mockImplementation(() => new Promise((_resolve, reject) => (decline = reject)));
+  const purchase = service.purchase(service.getProducts()[0]!).catch(() => {});
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(blocked).toEqual([true, false]);
+  decline();
+  await purchase;
+  expect(blocked).toHaveLength(2);
+});
+
 test('a player without the needed account is asked to link it, and pays nothing', async () => {
   userStorage.data.auth = [{ type: 'device', status: AuthConfig.BINDED_STATUS }];
   const store = new Store();

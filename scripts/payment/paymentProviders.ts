@@ -39,6 +39,11 @@ interface ScreenPaymentOptions {
 const PAYMENT_FLAG = 'isPaymentProcess';
 /** Milliseconds. The store needs a moment to close before the game takes the full screen back. */
 const RETURN_DELAY = 1000;
+/**
+ * Milliseconds. Some stores never say that the player has closed their window, or asked a parent. While it is
+ * open, nobody can touch the game anyway.
+ */
+const LONGEST_LOCK = 30_000;
 
 /** Keeps the player from touching the game while the store's own window is open. */
 export class ScreenPaymentProvider extends ProxyPaymentProvider {
@@ -59,13 +64,22 @@ export class ScreenPaymentProvider extends ProxyPaymentProvider {
 
   override async purchase(product: Product): Promise<Purchase> {
     globals[PAYMENT_FLAG] = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let unlocking: Promise<void> | undefined;
+    const unlock = (): Promise<void> => {
+      // Only once: later, something else may have blocked the touches.
+      unlocking ??= this.screenLocker.unlock();
+      return unlocking;
+    };
     try {
       await this.toggleFullScreen();
       await this.screenLocker.lock();
+      timer = setTimeout(unlock, LONGEST_LOCK);
       return await super.purchase(product);
     } finally {
+      clearTimeout(timer);
       globals[PAYMENT_FLAG] = false;
-      await this.cleanUp();
+      await this.cleanUp(unlock);
     }
   }
 
@@ -83,9 +97,9 @@ export class ScreenPaymentProvider extends ProxyPaymentProvider {
   }
 
   /** Never fails, because the player may have paid already. */
-  private async cleanUp(): Promise<void> {
+  private async cleanUp(unlock: () => Promise<void>): Promise<void> {
     try {
-      await this.screenLocker.unlock();
+      await unlock();
       if (this._fullScreenToggled) await this.toggleFullScreen();
     } catch (error) {
       console.error('The screen could not be restored after a purchase:', error);
