@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { readFileSync, statSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { join, resolve } from 'node:path';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
@@ -37,12 +37,20 @@ function findPolicy(page: string): string {
   return last.policy;
 }
 
+/** No file of the game is older. Some hosts give all files the same date, in 1980 for example. */
+const FIRST_DATE = Date.UTC(2026, 0);
+
 /** Serves the built game. Nothing outside its folder can be read. */
 export async function servePage(app: FastifyInstance, folder: string): Promise<void> {
+  const date = statSync(join(folder, 'index.html'), { throwIfNoEntry: false })?.mtimeMs;
+  // Otherwise browsers would keep an old page of the same length, whose files are gone.
+  const isDated = date === undefined || date > FIRST_DATE;
   await app.register(files, {
     root: resolve(folder),
     preCompressed: true,
     cacheControl: false,
+    etag: isDated,
+    lastModified: isDated,
     setHeaders(reply, path) {
       const file = path.replace(/\.(br|gz)$/, '');
       const isHashed = HASHED.test(file);

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -66,6 +67,22 @@ test('the game is served compressed, its scripts are cached for long, and no fil
     expect((await get(path)).body).not.toContain('SECRET');
   }
   await app.close();
+});
+
+test('a new page replaces an old one of the same length, even where all files have the same date', async () => {
+  const page = join(folder, 'index.html');
+  const get = async (text: string, headers = {}) => {
+    writeFileSync(page, text);
+    utimesSync(page, new Date(0), new Date(0));
+    const app = fastify();
+    await servePage(app, folder);
+    const answer = await app.inject({ url: '/', headers });
+    await app.close();
+    return answer;
+  };
+  const { etag = '', 'last-modified': date = '' } = (await get('old')).headers;
+  const known = { 'if-none-match': etag, 'if-modified-since': date };
+  expect((await get('new', known)).body).toBe('new');
 });
 
 describe('the id of a device', () => {
