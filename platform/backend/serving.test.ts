@@ -195,6 +195,16 @@ describe('a running backend', () => {
     expect(reply.status).toBe(200);
   });
 
+  test('hears what a proxy says after a thousand headers of a client', async () => {
+    // Names and values in turn.
+    const own = ['Host', 'x', 'Sec-Fetch-Site', 'same-origin', ...Array(2000).fill('X')];
+    const headers = [...own, 'X-Forwarded-Proto', 'https'];
+    const asking = request(`${backend.address}/api/v1/device-id`, { method: 'DELETE', headers }).end();
+    const [reply] = await once(asking, 'response');
+    reply.resume();
+    expect(reply.headers['set-cookie']).toEqual([expect.stringContaining('Secure')]);
+  });
+
   test('closes the connection of a request that stays incomplete', async () => {
     const half = call('POST /api/v2/users/load HTTP/1.1\r\nHost: x\r\nContent-Length: 100\r\n\r\n[');
     half.resume();

@@ -96,6 +96,8 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     // Requests are taken as they are or refused, never corrected.
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false, allowUnionTypes: true } },
   });
+  // Node.js may drop headers after the first thousand, among them the client's address from the proxy.
+  app.server.maxHeadersCount = 0;
   app.addHook('onClose', () => database.close());
   // Only the API takes bodies, and its parser refuses those that would fill the memory.
   app.removeAllContentTypeParsers();
