@@ -154,6 +154,14 @@ test('without any texts the game restarts, as no window could show a message', a
   await close();
 });
 
+test('a player whose browser refuses the Japanese letters reads those of his phone', async () => {
+  const { page, close } = await openPage(EMPTY_PAGE, { locale: 'ja' });
+  await page.route(/\/art\/fonts\/\w+\.woff2$/, (route) => route.fulfill({ body: 'cut off' }));
+  await page.goto(inject('address'));
+  await expect.poll(() => page.evaluate(() => window.game?.isTalking())).toBe(true);
+  await close();
+});
+
 test('a language that was chosen offline loads by itself when the connection is back', async () => {
   hand = await openHand(QUERY);
   await settle(hand);

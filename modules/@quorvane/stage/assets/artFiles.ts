@@ -165,8 +165,12 @@ export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Ite
         async () => (await get(fetch, `${folder}/${file}`, preset)).arrayBuffer(),
         preset,
       );
+      // Some browsers refuse a font, or keep a truncated one for ever. The phone's own letters then do.
       for (const weight of weights)
-        document.fonts.add(await new FontFace(family, letters, { weight, unicodeRange: range }).load());
+        await new FontFace(family, letters, { weight, unicodeRange: range }).load().then(
+          (face) => document.fonts.add(face),
+          (error) => console.warn(`Cannot use the font ${file}:`, error),
+        );
     };
     const load = async (preset?: DownloadPreset): Promise<Font> => {
       if (hasScreen()) await Promise.all(files.map((file) => addLetters(file, preset)));
