@@ -30,7 +30,10 @@ const NOUN = /^(?:だれ|もの)/;
 const KANJI_OR_NUMBER = /[\d\u4e00-\u9fff]$/;
 const KANJI = /^[\u4e00-\u9fff]/;
 
-let japanese: Intl.Segmenter | undefined;
+/** Two katakana in a row belong to the same word. */
+const KATAKANA = /^[ァ-ヿ]{2}/;
+
+let japanese: Intl.Segmenter | null | undefined;
 
 /** Returns the pieces between which a text may be broken. Joined again, they give the text. */
 export function breakable(text: string, fits: (piece: string) => boolean): string[] {
@@ -63,11 +66,21 @@ function words(phrase: string): string[] {
 
 /** Tells where the browser sees a word begin. It cuts many endings in two, so this only confirms a break. */
 function wordsOf(text: string): (at: number) => boolean {
-  // Old browsers know no Japanese words.
-  if (!('Segmenter' in Intl)) return () => true;
-  japanese ??= new Intl.Segmenter('ja', { granularity: 'word' });
+  if (japanese === undefined) japanese = findJapanese();
+  if (!japanese) return (at) => !KATAKANA.test(text.slice(at - 1));
   const starts = new Set(Array.from(japanese.segment(text), ({ index }) => index));
   return (at) => starts.has(at);
+}
+
+/**
+ * Returns null in browsers that know no Japanese words: old ones, and Chrome on Android, which takes all
+ * hiragana in a row for one.
+ */
+function findJapanese(): Intl.Segmenter | null {
+  if (!('Segmenter' in Intl)) return null;
+  const segmenter = new Intl.Segmenter('ja', { granularity: 'word' });
+  const [first] = segmenter.segment('これは');
+  return first.segment === 'これ' ? segmenter : null;
 }
 
 /**
