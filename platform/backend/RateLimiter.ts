@@ -272,7 +272,8 @@ export class RateLimiter {
  * Some proxies add brackets and a port.
  */
 function networkOf(address: string): string {
-  const ipv4 = /[\d.]*\.[\d.]*/.exec(address);
+  // Looks only where digits begin: a forged address of 15,000 digits would hold up everybody.
+  const ipv4 = /(?<![\d.])[\d.]*\.[\d.]*/.exec(address);
   if (ipv4) return ipv4[0];
   // `::` stands for groups of zeros.
   const [start = ''] = address.replace('[', '').split('::');
