@@ -18,7 +18,7 @@ const PAINTS = {
   unavailable: ['disabled', '#71604c'],
 } as const;
 
-const ICONS = 'ad gift star heart energy check close play friends share settings info'.split(' ');
+const ICONS = 'ad gift star heart energy check close play friends share settings info globe'.split(' ');
 
 interface ButtonSize {
   /** The size for which its pictures are drawn, if it isn't the usual one. */

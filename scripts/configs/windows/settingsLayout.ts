@@ -45,7 +45,8 @@ export const settingsLayout = layout('settings/content', {
       changeStudioName: wide('officeHouse', 'changeNameWindow'),
       socialButton: wide('ourGroup', 'socialButton', 'facebook'),
       rateButton: wide('rate', 'rateWindow'),
-      languagesButton: wide('language', 'selectLanguageWindow'),
+      // The sign leads back from a language that the player can't read.
+      languagesButton: { ...wide('language', 'selectLanguageWindow'), iconKey: 'globe' },
       logoutButton: wide('logout', 'logout', 'default'),
     },
   },

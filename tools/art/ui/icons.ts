@@ -102,6 +102,16 @@ const signs: Record<string, Sign> = {
     marks: 'M54 30L66 42L63 45L51 33Z',
   },
   bell: { solids: `M48 20Q66 24 66 46Q66 58 74 66H22Q30 58 30 46Q30 24 48 20Z${circle(48, 72, 7)}` },
+  'bell-off': {
+    solids: `M48 20Q66 24 66 46Q66 58 74 66H22Q30 58 30 46Q30 24 48 20Z${circle(48, 72, 7)}`,
+    strokes: 'M22 24L75 76',
+    marks: 'M30 24L80 73L76 77L26 28Z',
+    thick: 8,
+  },
+  globe: {
+    strokes: `${circle(48, 48, 25)}M48 23Q30 48 48 73Q66 48 48 23M24 48H72`,
+    thick: 7,
+  },
   lock: {
     solids: 'M26 44H70V70Q70 76 64 76H32Q26 76 26 70Z',
     strokes: 'M35 44V34Q35 22 48 22Q61 22 61 34V44',

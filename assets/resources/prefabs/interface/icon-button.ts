@@ -14,7 +14,7 @@ const STYLES = {
   soundOn: 'sound',
   soundOff: 'sound-off',
   notificationsOn: 'bell',
-  notificationsOff: 'bell',
+  notificationsOff: 'bell-off',
   fullscreenOn: 'zoom',
   fullscreenOff: 'zoom',
   exit: 'exit',
