@@ -36,6 +36,19 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
     input.touchCancel(finger);
   }
 
+  let isAwaitingBack = false;
+  /** Android tells of its back gesture only this way, and only once. Without it, the gesture leaves the page. */
+  function awaitBack(): void {
+    if (isAwaitingBack || !('CloseWatcher' in window)) return;
+    isAwaitingBack = true;
+    new CloseWatcher({ signal }).onclose = () => {
+      isAwaitingBack = false;
+      // If there was nothing to close, a second gesture leaves the page.
+      if (input.keyDown('back')) awaitBack();
+    };
+  }
+  awaitBack();
+
   on('pointerdown', (event) => {
     const { x, y } = worldPoint(event);
     // The stage also needs the rest of the movement, even beyond the window's edge.
@@ -54,6 +67,8 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
     else input.touchMove(event.pointerId, x, y);
   });
   on('pointerup', (event) => {
+    // Not at the start of a touch: the gesture itself begins as one, and could never leave the page.
+    awaitBack();
     const { x, y } = worldPoint(steadied(event));
     fingers.delete(event.pointerId);
     if (isMouse(event)) input.mouseUp(x, y, buttonOf(event));

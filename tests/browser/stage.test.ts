@@ -246,7 +246,7 @@ test('taps and drags reach the widgets under a real finger', async () => {
 
 test('mouse and keys reach the stage, and mouse events come before the touches they cause', async () => {
   const page = await show(GALLERY, { width: 844, height: 390, touch: false });
-  const button = await page.evaluate(() => {
+  const [button, field] = await page.evaluate(() => {
     const { findNode, globals, keys, view } = window.stage;
     const node = findNode('Canvas/button/play')!;
     const heard: string[] = [];
@@ -256,15 +256,26 @@ test('mouse and keys reach the stage, and mouse events come before the touches t
     }
     node.on('mouse-wheel', ({ scrollY }) => heard.push(`wheel ${scrollY}`));
     keys.on('keydown', ({ code }: { code: string }) => heard.push(code));
-    const { x, y } = node.toWorld({ x: 0, y: 0 });
-    return { x: x * view.scaleX, y: view.frameSize.height - y * view.scaleY };
+    return [node, findNode('Canvas/edit box')!].map((each) => {
+      const { x, y } = each.toWorld({ x: 0, y: 0 });
+      return { x: x * view.scaleX, y: view.frameSize.height - y * view.scaleY };
+    });
   });
-  await page.mouse.click(button.x, button.y);
+  await page.mouse.click(button!.x, button!.y);
   await page.mouse.wheel(0, 30);
+  // Only ends the typing.
+  await page.mouse.click(field!.x, field!.y);
+  await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   const heard = () => page.evaluate(() => window.stage.globals.heard);
   const click = ['mouse-enter', 'mouse-down', 'touch-start', 'mouse-up', 'touch-end', 'click'];
-  await expect.poll(heard).toEqual([...click, 'wheel 30', 'escape']);
+  // Like the back gesture of phones, Escape asks to close something. Nothing does, so the next one isn't heard,
+  // although the gesture begins as a touch.
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 2, y: 200 }] });
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
+  await page.keyboard.press('Escape');
+  await expect.poll(heard).toEqual([...click, 'wheel 30', 'escape', 'back', 'escape']);
 });
 
 test('the canvas fills every window and shows the whole design size, sharp on dense screens', async () => {

@@ -32,7 +32,10 @@ export function openTextField(box: EditBox): () => void {
     // These keys choose Japanese characters, not an end of the editing. Safari only tells by the code.
     if (event.isComposing || event.keyCode === COMPOSING_KEY_CODE) return;
     if (event.key === 'Enter') box.returned();
-    if (event.key === 'Escape') box.blur();
+    if (event.key !== 'Escape') return;
+    // Otherwise the browser would also ask the game to close something.
+    event.preventDefault();
+    box.blur();
   });
 
   // The field shows the text itself, with its cursor.

@@ -68,10 +68,10 @@ export class HotKeysComponent extends Component {
     if (this.#isCoolingDown || this.#isDisabled || isBlocked) return;
     this.#isCoolingDown = true;
     this.scheduleOnce(this.#endCooldown, COOLDOWN);
-    this.#goBack(scene);
+    this.#goBack(scene, event);
   }
 
-  #goBack(scene: string): void {
+  #goBack(scene: string, event: KeyEvent): void {
     const devConsole = service('DevConsoleState').component;
     const windowsHelper = service('WindowsHelper');
     if (devConsole) devConsole.hide();
@@ -81,5 +81,7 @@ export class HotKeysComponent extends Component {
     else if (BOARDS.includes(scene)) {
       if (!isSet(GameFlags.LOADING_SCENE)) void runAction(ACTIONS.BACK_TO_LAST_ROOM);
     } else if (system.isNative) void runAction(ACTIONS.SHOW_EXIT_GAME_WINDOW);
+    // Players must be able to leave the page.
+    else event.isStopped = false;
   }
 }

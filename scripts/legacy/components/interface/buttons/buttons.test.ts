@@ -174,7 +174,7 @@ test('the back key closes what is on top, one thing at a time', async () => {
   await press('Backspace');
   globals['controlPanelOpen'] = false;
   // In a browser, the room has nothing more to close.
-  await press();
+  expect(await press('back')).toBe(false);
   system.isNative = true;
   blocker.setState(true);
   await press();
