@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 // The types in `scripts.d.ts` only apply to paths with "run/".
 import { isInstalled, isNodeFit } from '../run/setup.mjs';
@@ -19,4 +20,12 @@ test.each([
 test('the page can be built with Node.js 20.19 or a later 20.x, and from 22.12 on', () => {
   const versions = ['18.20.0', '20.18.3', '20.19.0', '21.7.0', '22.11.0', '22.12.0', '23.0.0', '24.1.0'];
   expect(versions.filter(isNodeFit)).toEqual(['20.19.0', '22.12.0', '23.0.0', '24.1.0']);
+});
+
+test('strict settings of npm stop at no package: it is decided which may run a script when installed', () => {
+  const read = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
+  const packages = Object.entries<{ hasInstallScript?: boolean }>(read('package-lock.json').packages);
+  const withScript = packages.filter(([, { hasInstallScript }]) => hasInstallScript).map(([path]) => path);
+  const decided = Object.keys(read('package.json').allowScripts ?? {});
+  expect(decided.map((name) => `node_modules/${name}`)).toEqual(withScript);
 });
