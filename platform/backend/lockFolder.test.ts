@@ -24,7 +24,7 @@ async function holdElsewhere() {
   const lock = new URL('lockFolder.mjs', import.meta.url);
   writeFileSync(
     program,
-    `import { lockFolder } from '${lock}';
+    `import { lockFolder } from "${lock}";
      await lockFolder(${JSON.stringify(folder)});
      process.send('held');`,
   );

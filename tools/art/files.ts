@@ -6,12 +6,23 @@ import { filesBelow } from '#tools/run/filesBelow';
 /** Name of a file that is being written. */
 export const PARTIAL_FILE = /\.\d+-half$/;
 
+/** On Windows, virus scanners hold each new file for a moment, in which it can't be renamed. */
+function rename(file: string, name: string, attempts = 100): void {
+  try {
+    renameSync(file, name);
+  } catch (error) {
+    if (process.platform !== 'win32' || attempts === 0) throw error;
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 50);
+    rename(file, name, attempts - 1);
+  }
+}
+
 /** Readers, and a second build at the same time, see the whole file or none. */
 export function writeAtomically(file: string, data: Uint8Array | string) {
   mkdirSync(dirname(file), { recursive: true });
   const half = `${file}.${process.pid}${Math.random().toString().slice(2)}-half`;
   writeFileSync(half, data);
-  renameSync(half, file);
+  rename(half, file);
 }
 
 /** Removes old files from a folder, but not those that a second build is writing. */

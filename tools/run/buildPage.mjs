@@ -1,6 +1,6 @@
-import { checkNode, install, makeContent } from './setup.mjs';
+import { checkSystem, install, makeContent } from './setup.mjs';
 
-checkNode();
+checkSystem();
 await install();
 makeContent();
 

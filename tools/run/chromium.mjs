@@ -33,8 +33,10 @@ function ofDriver() {
   return [file].find((path) => isProgram(path) && existsSync(mark));
 }
 
+const canUseApt = () => process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0;
+
 function installWithApt() {
-  if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).status !== 0) return;
+  if (!canUseApt()) return;
   console.log("Installing Chromium from Debian's packages (once)...");
   const options = {
     stdio: ['ignore', 'ignore', 'inherit'],
@@ -46,9 +48,15 @@ function installWithApt() {
 
 function installWithDriver() {
   console.log('Fetching Chromium (once)...');
+  const runDriver = (...args) =>
+    spawnSync(process.execPath, ['node_modules/playwright-core/cli.js', ...args, 'chromium'], {
+      cwd: root,
+      stdio: ['ignore', 'ignore', 'inherit'],
+    });
   // `ofDriver` finds only the complete browser, not the driver's headless shell.
-  const args = ['node_modules/playwright-core/cli.js', 'install', '--no-shell', 'chromium'];
-  spawnSync(process.execPath, args, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] });
+  runDriver('install', '--no-shell');
+  // The libraries that it needs. Containers with Ubuntu lack them, and have no package of Chromium.
+  if (canUseApt()) runDriver('install-deps');
 }
 
 /** Returns the browser's path from CHROMIUM, if it is set. */
@@ -78,6 +86,12 @@ export async function tryChromium(executablePath) {
     const browser = await driver().launch({ executablePath });
     await browser.close();
   } catch (error) {
-    fail(`Cannot start Chromium (${executablePath}): ${error.message}`);
+    fail(
+      `Cannot start Chromium (${executablePath}): ${error.message}\n\n${
+        error.message.includes('shared libraries')
+          ? 'It needs libraries. On Debian and Ubuntu this installs them: npx playwright-core install-deps chromium'
+          : 'Install another one, and set CHROMIUM to its path.'
+      }`,
+    );
   }
 }

@@ -18,7 +18,7 @@ beforeAll(() => {
   writeFileSync(
     program,
     `import { setImmediate as turn } from 'node:timers/promises';
-     import { contentOfStarter } from '${new URL('content.mjs', import.meta.url)}';
+     import { contentOfStarter } from "${new URL('content.mjs', import.meta.url)}";
      if (process.argv[2] === 'late') for (let i = 0; i < 10; i++) await turn();
      const content = contentOfStarter();
      process.send('listening');

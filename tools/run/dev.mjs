@@ -1,8 +1,8 @@
 import '../../platform/backend/endWithNpm.mjs';
 import { join } from 'node:path';
-import { checkNode, holdDatabase, install, makeContent, readPort, root } from './setup.mjs';
+import { checkSystem, holdDatabase, install, makeContent, readPort, root } from './setup.mjs';
 
-checkNode();
+checkSystem();
 const port = readPort();
 const folder = join(root, '.cache', 'backend');
 const databaseLock = await holdDatabase(folder);

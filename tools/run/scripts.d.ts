@@ -41,14 +41,18 @@ declare module '*/run/setup.mjs' {
     version?: string;
     integrity?: string;
     optional?: boolean;
+    os?: string[];
+    cpu?: string[];
+    libc?: string[];
   }
 
   /**
    * Returns whether everything that the lock file wants is installed. Optional packages may belong to other
-   * systems.
+   * systems. The folder may, too: somebody has copied it, or shares it with a container or with Windows.
    */
   export function isInstalled(
     wanted: Readonly<Record<string, Package>>,
     found: Readonly<Record<string, Package>>,
+    system?: { os: string; cpu: string; libc: string },
   ): boolean;
 }

@@ -19,10 +19,13 @@ export function isNodeFit(version) {
   return major > 22 || (major === 22 && minor >= 12) || (major === 20 && minor >= 19);
 }
 
-export function checkNode() {
+/** Ends the program where the game can't be built. */
+export function checkSystem() {
   const { node } = process.versions;
   if (!isNodeFit(node))
     fail(`Hearthmoor needs Node.js 20.19 or a later 20.x, or 22.12 or later; this is ${node}.`);
+  // Vite takes it for the end of a file's name.
+  if (root.includes('#')) fail(`Hearthmoor can't be built in a folder with "#" in its path: ${root}`);
 }
 
 export function readPort() {
@@ -57,15 +60,27 @@ export const commands = {
 const packagesIn = (file) =>
   existsSync(join(root, file)) ? JSON.parse(readFileSync(join(root, file), 'utf8')).packages : {};
 
+/** Alpine and a few others have no glibc, and need packages of their own. */
+function findLibc() {
+  // Otherwise the report looks up the names of all connected machines.
+  process.report.excludeNetwork = true;
+  return process.report.getReport().header.glibcVersionRuntime ? 'glibc' : 'musl';
+}
+
+const thisSystem = () => ({ os: process.platform, cpu: process.arch, libc: findLibc() });
+
 /**
  * Returns whether everything that the lock file wants is installed. Optional packages may belong to other
- * systems.
+ * systems. The folder may, too: somebody has copied it, or shares it with a container or with Windows.
  */
-export function isInstalled(wanted, found) {
-  return Object.entries(wanted).every(([path, { version, integrity, optional }]) => {
+export function isInstalled(wanted, found, system = thisSystem()) {
+  const isForSystem = ({ os, cpu, libc = [system.libc] }) =>
+    os?.includes(system.os) && cpu?.includes(system.cpu) && libc.includes(system.libc);
+  return Object.entries(wanted).every(([path, entry]) => {
     if (path === '') return true;
     const there = found[path];
-    return there ? there.version === version && there.integrity === integrity : optional === true;
+    if (!there) return entry.optional === true && !isForSystem(entry);
+    return there.version === entry.version && there.integrity === entry.integrity;
   });
 }
 
@@ -74,16 +89,18 @@ const ENDING = ['SIGINT', 'SIGTERM', 'SIGHUP'];
 /** Installs the packages, unless somebody has done it already. */
 export async function install() {
   // npm records in the second file what it has installed.
-  const isDone = () =>
-    isInstalled(packagesIn('package-lock.json'), packagesIn('node_modules/.package-lock.json'));
+  const isDone = (system) =>
+    isInstalled(packagesIn('package-lock.json'), packagesIn('node_modules/.package-lock.json'), system);
   if (isDone()) return;
   console.log('Installing packages (once, about a minute)...');
-  // Building needs the packages for development, which npm leaves out where NODE_ENV is "production". The
-  // lock file names each package exactly, so npm can use its cached ones.
-  const command = 'npm ci --include=dev --prefer-offline --no-fund --no-audit --loglevel=error';
+  // Building needs the packages for development, which npm leaves out where NODE_ENV is "production", and
+  // the optional ones.
+  const command = 'npm ci --include=dev --include=optional --no-fund --no-audit --loglevel=error';
+  // Somebody's own setting would refuse packages of the last days, though the lock file has their checksums.
+  const env = { ...process.env, npm_config_min_release_age: '0' };
   // On Windows only a shell can start it. Elsewhere npm replaces the shell, so that `kill` reaches it.
   const exec = process.platform === 'win32' ? '' : 'exec ';
-  const npm = spawn(exec + command, { cwd: root, stdio: 'inherit', shell: true });
+  const npm = spawn(exec + command, { cwd: root, env, stdio: 'inherit', shell: true });
   // After Ctrl+C npm would go on for a while, and then remove what the next call has installed.
   const end = (signal) => {
     npm.kill('SIGKILL');
@@ -93,8 +110,9 @@ export async function install() {
   const code = await new Promise((resolve) => npm.on('close', resolve));
   for (const signal of ENDING) process.off(signal, end);
   if (code !== 0) fail('The packages could not be installed; see the lines above.');
-  // npm doesn't fail if it could write only parts of the files, but then it records nothing.
-  if (!isDone()) fail('The packages could not be installed completely. Is the disk full?');
+  // npm doesn't fail if it could write only parts of the files, but then it records nothing. An optional package
+  // may be refused by a company's registry. Whatever needs it will say so.
+  if (!isDone({})) fail('The packages could not be installed completely. Is the disk full?');
 }
 
 /** Gigabytes that it takes to build the page while pictures are drawn. */

@@ -3,18 +3,20 @@ import { expect, test } from 'vitest';
 // The types in `scripts.d.ts` only apply to paths with "run/".
 import { isInstalled, isNodeFit } from '../run/setup.mjs';
 
+const a = { version: '1.0.0', integrity: 'one' };
 const wanted = {
   '': { version: '0.1.0' },
-  'node_modules/a': { version: '1.0.0', integrity: 'one' },
-  'node_modules/b-for-windows': { version: '2.0.0', optional: true },
+  'node_modules/a': a,
+  'node_modules/b-for-windows': { version: '2.0.0', optional: true, os: ['win32'], cpu: ['x64'] },
 };
 
 test.each([
-  ['complete without optional ones', { 'node_modules/a': { version: '1.0.0', integrity: 'one' } }, true],
-  ['incomplete if a version differs', { 'node_modules/a': { version: '1.0.1', integrity: 'two' } }, false],
-  ['incomplete before the first installation', {}, false],
-])('packages are %s', (_, found, isThere) => {
-  expect(isInstalled(wanted, found)).toBe(isThere);
+  ['complete without those for other systems', 'linux', { 'node_modules/a': a }, true],
+  ['incomplete in a folder from another system', 'win32', { 'node_modules/a': a }, false],
+  ['incomplete if a version differs', 'linux', { 'node_modules/a': { ...a, version: '1.0.1' } }, false],
+  ['incomplete before the first installation', 'linux', {}, false],
+])('packages are %s', (_, os, found, isThere) => {
+  expect(isInstalled(wanted, found, { os, cpu: 'x64', libc: 'glibc' })).toBe(isThere);
 });
 
 test('the page can be built with Node.js 20.19 or a later 20.x, and from 22.12 on', () => {

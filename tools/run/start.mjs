@@ -1,7 +1,7 @@
 import '../../platform/backend/endWithNpm.mjs';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
-import { beginContent, checkNode, fail, holdDatabase, install, readPort, root } from './setup.mjs';
+import { beginContent, checkSystem, fail, holdDatabase, install, readPort, root } from './setup.mjs';
 
 /** This machine's addresses in its networks. */
 const findAddresses = () =>
@@ -10,7 +10,7 @@ const findAddresses = () =>
     .filter(({ family, internal }) => family === 'IPv4' && !internal)
     .map(({ address }) => address);
 
-checkNode();
+checkSystem();
 const port = readPort();
 const { BACKEND_FOLDER = join(root, '.cache', 'backend'), BACKEND_SECRET, DATABASE_URL, HOST } = process.env;
 const databaseLock = DATABASE_URL ? null : await holdDatabase(BACKEND_FOLDER);
@@ -40,12 +40,12 @@ try {
   console.log(`Hearthmoor is at ${address}/`);
   if (HOST === '0.0.0.0')
     for (const own of findAddresses()) console.log(`On phones in the same network: http://${own}:${port}/`);
-} catch (error) {
-  fail(
-    error.code === 'EADDRINUSE'
-      ? `Port ${port} is in use; choose another one: PORT=${port + 1} npm start`
-      : `The game could not be started: ${error.message}`,
-  );
+} catch ({ code, syscall, message }) {
+  if (code === 'EADDRINUSE') fail(`Port ${port} is in use; choose another one: PORT=${port + 1} npm start`);
+  // Windows reserves ports by the hundred, other systems the first thousand.
+  if (code === 'EACCES' && syscall === 'listen')
+    fail(`The system reserves port ${port}; choose another one: PORT=${port + 1000} npm start`);
+  fail(`The game could not be started: ${message}`);
 }
 // The rooms that come later are drawn while the first ones are played.
 await content.all;

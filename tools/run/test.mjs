@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { findChromium, readChromium, tryChromium } from './chromium.mjs';
 import { tellOfContent } from './content.mjs';
-import { beginContent, checkNode, commands, install, root } from './setup.mjs';
+import { beginContent, checkSystem, commands, install, root } from './setup.mjs';
 
 /** These checks need no pictures and run while they are drawn. Their output is only shown if they fail. */
 const checks = [
@@ -61,7 +61,7 @@ async function prepareCode(firstHour) {
   await buildPlayedCode();
 }
 
-checkNode();
+checkSystem();
 readChromium();
 const starter = process.ppid;
 await install();
