@@ -1,4 +1,4 @@
-import { type Entity, EntityFinder, type EntityQuery } from '@quorvane/tesselix/engine';
+import { type Entity, EntityFinder, type EntityQuery, TaskPartComponent } from '@quorvane/tesselix/engine';
 import { service } from '#scripts/common/services';
 import type { MergeItemDefinition } from '#scripts/legacy/components/services/MergeItemDefinition';
 
@@ -15,6 +15,8 @@ export interface ConfigEntityQuery extends EntityQuery {
   /** Templates that the item's definition must name. */
   templates?: string[];
   level?: LevelBound;
+  /** Whether an order that is shown asks for the item. */
+  isWanted?: boolean;
 }
 
 type Test = (entity: Entity, definition: MergeItemDefinition | undefined) => boolean;
@@ -42,7 +44,14 @@ export class ByConfigEntityFinder extends EntityFinder {
 
   /** The tests that the query asks for, most important first. */
   private _getTests(query: ConfigEntityQuery): Test[] {
-    const { enabledComponents = [], disabledComponents = [], templates = [], level = {}, line } = query;
+    const {
+      enabledComponents = [],
+      disabledComponents = [],
+      templates = [],
+      level = {},
+      line,
+      isWanted,
+    } = query;
     const tests: Test[] = [];
     if (enabledComponents.length > 0) {
       tests.push((entity) => this._isEntityHasEnabledComponents(entity, enabledComponents));
@@ -57,6 +66,11 @@ export class ByConfigEntityFinder extends EntityFinder {
       tests.push((_entity, definition) => isWithin(definition?.level ?? Number.NaN, level));
     }
     if (line) tests.push((_entity, definition) => definition?.entityLine === line);
+    if (isWanted !== undefined) {
+      tests.push(
+        (entity) => (entity.getEnabledComponent(TaskPartComponent.KEY)?.isActive ?? false) === isWanted,
+      );
+    }
     return tests;
   }
 }

@@ -148,7 +148,8 @@ const BASKET = { type: 'closed-easter-basket-1' } as const;
  */
 const ITEM_TO_SELL: ItemQuery = {
   enabledComponents: ['sale', 'drag'],
-  disabledComponents: ['cellTask'],
+  // The mark on the item would come too late: as the board opens, no item has one.
+  isWanted: false,
   level: { lt: 3 },
   line: 'design-tool',
   // Otherwise only `enabledComponents` would count.

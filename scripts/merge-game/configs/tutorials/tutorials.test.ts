@@ -3,6 +3,7 @@ import {
   type ConditionRecord,
   type EntityQuery,
   ScenarioStepStrategy,
+  TaskPartComponent,
   TutorialComponent,
   TutorialDataLoader,
   type TutorialStepOptions,
@@ -14,7 +15,6 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { ByConfigEntityFinder } from '../../entities/ByConfigEntityFinder';
 import { createStepConditions } from '../../game/stepConditions';
-import { CellTaskComponent } from '../../orders/CellTaskComponent';
 import { openPlayer } from '../../player.fixture';
 import { UserStorageTutorialRegistry } from '../../save/UserStorageTutorialRegistry';
 import { TutorialTargetComponent } from '../../tutorial/TutorialTargetComponent';
@@ -108,7 +108,7 @@ test('the selling lesson spares boxes, what an order wants, and what took long t
   await openPlayer({}, MergeEntitiesConfig);
   const { board } = play('design-food-5 garden-box-1 design-tool-2 design-tool-2');
   const things = [0, 1, 2, 3].map((col) => board.at(0, col)!);
-  things[2].getComponent(CellTaskComponent.KEY)!.enable = true;
+  things[2].getComponent(TaskPartComponent.KEY)!.updateState(true);
   const asked = walk(MainTutorialsConfig['sell']?.condition).find(({ type }) => type === 'hasEntity');
   const found = new ByConfigEntityFinder().filter(things, asked?.['entity'] as EntityQuery);
   expect(found).toEqual([things[3]]);
