@@ -4,7 +4,7 @@ import { EntityViewComponent } from '@quorvane/tesselix/view';
 import { refuse, shake } from '#scripts/common/refuse';
 
 /** An open window doesn't count as awaited: a tap beside it is blocked, too, but it is no mistake. */
-const isAwaited = (node: Node): boolean =>
+export const isAwaited = (node: Node): boolean =>
   node.isValid &&
   !node.getComponent(WindowComponent) &&
   Boolean(node.getComponent(EntityViewComponent) ?? node.getComponentInChildren(Button));

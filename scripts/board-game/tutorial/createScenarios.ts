@@ -13,6 +13,7 @@ import {
 import type { InputSystem, PipelineSystem, World } from '@quorvane/tesselix/engine';
 import { ScenarioGameActionBuilder } from '@quorvane/tesselix/view';
 import { InputSystemScenarioProducer } from '#scripts/merge-game/scene/InputSystemScenarioProducer';
+import { endLostLesson } from '#scripts/merge-game/tutorial/endLostLesson';
 import {
   GameEventScenarioProducer,
   WindowScenarioProducer,
@@ -72,5 +73,6 @@ export function createScenarios(options: ScenarioOptions): ScenarioGameActionBui
       switchGroup: new NodeGroupSwitchScenarioProducer(targetResolver),
     },
   });
+  endLostLesson({ ...options, scenarios });
   return new ScenarioGameActionBuilder(scenarios);
 }

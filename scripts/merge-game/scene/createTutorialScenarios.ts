@@ -27,6 +27,7 @@ import type { MergeGame } from '../game/MergeGame';
 import type { EventBarComponent } from '../panels/event-bar/EventBarComponent';
 import type { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
 import type { TaskCollectionViewComponent } from '../panels/orders/TaskCollectionViewComponent';
+import { endLostLesson } from '../tutorial/endLostLesson';
 import {
   ActionScenarioProducer,
   GameEventScenarioProducer,
@@ -102,6 +103,8 @@ export function createTutorialScenarios(options: TutorialScenarioOptions): Tutor
       switchGroup: new NodeGroupSwitchScenarioProducer(targetResolver),
     },
   });
+  const pipelineSystem = game.getSystem(PipelineSystem.KEY)!;
+  endLostLesson({ world: game.getWorld(), pipelineSystem, scenarios, backdropManager, windowManager });
   return { builder: new ScenarioGameActionBuilder(scenarios), targetResolver };
 }
 

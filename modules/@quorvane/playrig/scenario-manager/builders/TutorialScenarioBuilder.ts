@@ -110,11 +110,17 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     this.changes.add('lock released early', this._backdropManager, () => {});
   }
 
-  /** Waits for a tap on a target, or anywhere if none are given. Doesn't wait if none of them exists. */
+  /**
+   * Waits for a tap on a target, or anywhere if none are given. Doesn't wait if none of them exists, nor any longer
+   * once everything is undone.
+   */
   addWaitInput(targets: readonly unknown[] = []): this {
-    return this.addAction(() => {
+    return this.addAction(async () => {
       const canvas = findNode('Canvas');
-      return waitForTap(targets.length === 0 && canvas ? [canvas] : this._resolve(targets));
+      const nodes = targets.length === 0 && canvas ? [canvas] : this._resolve(targets);
+      const undone = new Promise<void>((end) => this.changes.add('wait', nodes, end));
+      await Promise.race([waitForTap(nodes), undone]);
+      this.changes.forget('wait', nodes);
     });
   }
 

@@ -4,6 +4,7 @@ import { CursorComponent, DialogComponent } from '../../ui';
 import { DialogScenarioBuilder } from '../builders';
 import { createRoom, dialogPrefab } from '../room.fixture';
 import { DialogScenarioProducer } from './DialogScenarioProducer';
+import { InputScenarioProducer } from './InputScenarioProducer';
 
 let room: ReturnType<typeof createRoom>;
 beforeEach(() => {
@@ -115,6 +116,14 @@ describe('backdrop, highlight and input', () => {
     things.teapot.destroy();
     await stage.play(0);
     expect(state.ended).toBe(true);
+  });
+
+  it('a wait for a tap also ends when everything is undone', async () => {
+    const producer = new InputScenarioProducer(room.options);
+    const waiting = producer.produce({ type: 'input', action: 'wait', targets: ['kettle'] }).run();
+    await room.stage.play(0);
+    producer.undoAll();
+    await waiting;
   });
 });
 
