@@ -145,6 +145,35 @@ test.each([
   await expect.poll(isRed).toBe(true);
 });
 
+/** Keeps all workers in `window.workers`. */
+const noteWorkers = () => {
+  window.workers = [];
+  window.Worker = class extends Worker {
+    constructor(...values: ConstructorParameters<typeof Worker>) {
+      super(...values);
+      window.workers.push(this);
+    }
+  };
+};
+
+test('pictures still load after the phone has silently ended the workers of the hidden page', async () => {
+  open = await openPage('/icon.svg', { hurries: false });
+  const { page } = open;
+  await page.addInitScript(noteWorkers);
+  await page.goto(new URL('/tests/browser/pages/stage.html', page.url()).href);
+  await page.waitForFunction(() => window.isReady);
+  await page.evaluate(showSheet, 'whole');
+  await expect.poll(isRed).toBe(true);
+  await page.evaluate(() => {
+    window.stage.director.scene!.canvas.children.at(-1)!.destroy();
+    for (const worker of window.workers) worker.terminate();
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect.poll(isRed).toBe(false);
+  await page.evaluate(showSheet, 'whole');
+  await expect.poll(isRed).toBe(true);
+});
+
 /** Runs in the worker that unpacks pictures. Against tracking, some browsers do the same. */
 const hideCanvas = () => {
   const { prototype } = OffscreenCanvasRenderingContext2D;
@@ -272,6 +301,7 @@ declare global {
     asked: number;
     /** Set by `noteSizes`. */
     largest: number;
+    workers: Worker[];
     /** Set by `noteDarkened`. */
     darkened: number;
   }
