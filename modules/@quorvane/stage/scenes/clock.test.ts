@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { FrameGate } from './clock';
+import { expect, test, vi } from 'vitest';
+import { FrameGate, startClock } from './clock';
 
 /** Returns the frames in one second on a screen with this many ticks, each up to a millisecond off. */
 function framesAt(ticks: number): number {
@@ -26,4 +26,18 @@ test('a frame includes the time of skipped ticks, but is never longer than a ten
   const gate = new FrameGate();
   gate.pass(0);
   expect([gate.pass(8), gate.pass(17), gate.pass(5000)]).toEqual([null, 0.017, 0.1]);
+});
+
+test('the game goes on when the player returns, even if the phone has forgotten its next frame', () => {
+  const requests: FrameRequestCallback[] = [];
+  const page = new EventTarget();
+  vi.stubGlobal('document', page);
+  vi.stubGlobal('requestAnimationFrame', (tick: FrameRequestCallback) => requests.push(tick));
+  vi.stubGlobal('cancelAnimationFrame', () => {});
+  const stop = startClock();
+  requests.length = 0;
+  page.dispatchEvent(new Event('visibilitychange'));
+  expect(requests).toHaveLength(1);
+  stop();
+  vi.unstubAllGlobals();
 });

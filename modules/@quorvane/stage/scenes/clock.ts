@@ -25,11 +25,21 @@ export class FrameGate {
 /** Runs the director with the screen's ticks. Returns a function that stops it. */
 export function startClock(): () => void {
   const gate = new FrameGate();
+  const ending = new AbortController();
   let request = requestAnimationFrame(tick);
   function tick(now: number): void {
     request = requestAnimationFrame(tick);
     const dt = gate.pass(now);
     if (dt !== null) director.advance(dt);
   }
-  return () => cancelAnimationFrame(request);
+  // Some phones forget the request while the page is hidden, and the picture would stay frozen.
+  const renew = (): void => {
+    cancelAnimationFrame(request);
+    request = requestAnimationFrame(tick);
+  };
+  document.addEventListener('visibilitychange', renew, { signal: ending.signal });
+  return () => {
+    ending.abort();
+    cancelAnimationFrame(request);
+  };
 }
