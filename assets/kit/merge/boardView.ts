@@ -14,6 +14,8 @@ import { filling } from '../place';
 const FRAME = 52;
 const CELL = 128;
 const [ROWS, COLUMNS] = [7, 10];
+/** Seconds after which a press repeats its tap. Many people press for half a second when they tap. */
+export const HOLD_TIME = 0.8;
 
 interface BoardView {
   node: Node;
@@ -36,8 +38,7 @@ export function boardView(): BoardView {
     eventTrigger: EventTrigger.OnTouchEnd,
     draggable: true,
     holding: true,
-    // Many people press this long when they tap.
-    _holdTime: 0.8,
+    _holdTime: HOLD_TIME,
   });
   const ground = make(MergeGameBackgroundComponent, {
     _styles: [

@@ -3,6 +3,7 @@ import { InventoryItemViewComponent } from '#scripts/merge-game/panels/inventory
 import { InventorySlotViewComponent } from '#scripts/merge-game/panels/inventory/InventorySlotViewComponent';
 import { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
 import { localText } from '../localText';
+import { HOLD_TIME } from '../merge/boardView';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { HopsComponent } from './HopsComponent';
@@ -75,8 +76,7 @@ export function storage(column: ScrollView): Node {
     _counterLabel: count.label,
     _storageButton: button,
     _scrollView: column,
-    // As on the board.
-    _holdTime: 0.8,
+    _holdTime: HOLD_TIME,
   });
   const root = node({
     name: 'storage',

@@ -24,6 +24,8 @@ const gear = () => {
 const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${r * 2} 0a${r} ${r} 0 1 0 ${-r * 2} 0Z`;
 
+const BELL = `M48 20Q66 24 66 46Q66 58 74 66H22Q30 58 30 46Q30 24 48 20Z${circle(48, 72, 7)}`;
+
 const signs: Record<string, Sign> = {
   close: { strokes: 'M30 30L66 66M66 30L30 66', thick: 15 },
   check: { strokes: 'M24 50L41 67L73 30', thick: 15 },
@@ -101,9 +103,9 @@ const signs: Record<string, Sign> = {
     solids: 'M26 70L30 54L60 24Q64 20 69 25L71 27Q76 32 72 36L42 66Z',
     marks: 'M54 30L66 42L63 45L51 33Z',
   },
-  bell: { solids: `M48 20Q66 24 66 46Q66 58 74 66H22Q30 58 30 46Q30 24 48 20Z${circle(48, 72, 7)}` },
+  bell: { solids: BELL },
   'bell-off': {
-    solids: `M48 20Q66 24 66 46Q66 58 74 66H22Q30 58 30 46Q30 24 48 20Z${circle(48, 72, 7)}`,
+    solids: BELL,
     strokes: 'M22 24L75 76',
     marks: 'M30 24L80 73L76 77L26 28Z',
     thick: 8,
