@@ -29,7 +29,7 @@ export class BackendRequester {
   private readonly backendUrl: string;
   private readonly timeout: number;
   private readonly status: BackendStatus = { code: BackendStatusCodes.UNKNOWN_STATUS };
-  /** Whether the last compressed body was. Some browsers make broken ones, so the next one is sent as it is. */
+  /** Whether the backend has refused the last compressed body. It may be broken, so the next one isn't compressed. */
   private wasRefused = false;
 
   constructor({ backendUrl, timeout = 30_000 }: BackendRequesterOptions) {
