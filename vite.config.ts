@@ -53,6 +53,9 @@ const groups = [
   { name: 'later', test: (id: string) => CODE.test(id) || CONTENT.test(id) || id.includes('laterModules') },
 ];
 
+/** Other hashes can contain a hyphen and so a word such as "-Ad4.", for which ad blockers refuse the file. */
+const names = { hashCharacters: 'base36' } as const;
+
 export default defineConfig(({ command }) => ({
   plugins: [firstSight, pageNotices, fetchGameEarly, styleLast, retryImports, compileEarly, fontLicences],
   // Only the command may decide this, as the code behind it would let players cheat.
@@ -61,8 +64,9 @@ export default defineConfig(({ command }) => ({
     target: 'es2022',
     chunkSizeWarningLimit: 3000,
     license: { fileName: 'licenses/libraries.txt' },
-    rolldownOptions: { output: { codeSplitting: { groups } } },
+    rolldownOptions: { output: { ...names, codeSplitting: { groups } } },
   },
+  worker: { rolldownOptions: { output: names } },
   server: {
     host: '127.0.0.1',
     // The default list, and the backend's data about players.

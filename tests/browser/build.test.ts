@@ -22,6 +22,11 @@ test('neither the game nor a room waits for windows that are opened later', () =
   expect(files.filter((name) => /\/(game|gameModules|content)-/.test(name) && waits(name))).toEqual([]);
 });
 
+test('no name of a file can contain a word by chance for which ad blockers refuse it', () => {
+  const hashed = all.filter((name) => /^assets\/.*\.(js|css|woff2)$/.test(name));
+  expect(hashed.filter((name) => !/-[a-z\d]{8}\.\w+$/.test(name))).toEqual([]);
+});
+
 test('the tables load without any other file of the game', () => {
   const tables = files.filter((name) => name.includes('/tables-'));
   expect(tables).toHaveLength(1);
