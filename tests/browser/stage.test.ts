@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import { afterEach, describe, expect, test } from 'vitest';
 import { type OpenPage, openPage, type PageOptions } from './page';
 
@@ -276,6 +277,20 @@ test('mouse and keys reach the stage, and mouse events come before the touches t
   await finger.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
   await page.keyboard.press('Escape');
   await expect.poll(heard).toEqual([...click, 'wheel 30', 'escape', 'back', 'escape']);
+});
+
+test('what is typed stays dark where the browser or an extension darkens pages', async () => {
+  const page = await show(GALLERY);
+  await page.emulateMedia({ colorScheme: 'dark' });
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setAutoDarkModeOverride', { enabled: true });
+  await page.addStyleTag({ content: 'input { color: #ddb195 !important }' });
+  await page.evaluate(() =>
+    window.stage.findNode('Canvas/edit box')!.getComponentInChildren(window.stage.EditBox)!.focus(),
+  );
+  await page.keyboard.type('Ada');
+  const { channels } = await sharp(await page.locator('input').screenshot()).stats();
+  expect(channels[0]!.min).toBeLessThan(128);
 });
 
 test('the canvas fills every window and shows the whole design size, sharp on dense screens', async () => {

@@ -23,6 +23,8 @@ export function openTextField(box: EditBox): () => void {
   field.value = box.string;
   if (box.maxLength > 0) field.maxLength = box.maxLength;
   Object.assign(field.style, { background: 'none', border: 'none', outline: 'none', padding: '0' });
+  // Browsers that darken pages would make the text pale, but not the paper behind it, which the game draws.
+  field.style.colorScheme = 'only light';
   field.style.textAlign = label?.align ?? 'left';
   field.addEventListener('input', () => box.typed(field.value));
   field.addEventListener('blur', () => box.blur());
@@ -43,7 +45,8 @@ export function openTextField(box: EditBox): () => void {
   const remove = keepOver(field, box.node, (scale) => {
     if (!label) return;
     field.style.font = fontOf(label.fontFamily, label.fontSize * scale, label.bold);
-    field.style.color = colorToHex(label.node.color);
+    // "important" keeps extensions from doing the same.
+    field.style.setProperty('color', colorToHex(label.node.color), 'important');
   });
   field.focus();
   // So that a new name replaces the old one. Another tap places the cursor.
