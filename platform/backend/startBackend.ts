@@ -169,7 +169,8 @@ async function prepareApi(
     raw.once('close', () => clearTimeout(end));
   });
   // The development server's pages have another port. Pages of other hosts can't read the answers.
-  await api.register(cors, { origin: /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/, maxAge: 600 });
+  const origin = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
+  await api.register(cors, { origin, credentials: true, maxAge: 600 });
 
   // Refuses bodies with keys such as `__proto__`, which could change other objects.
   const parse = promisify(api.getDefaultJsonParser('error', 'error'));

@@ -95,13 +95,15 @@ test('large saves go as they are when the browser cannot compress, and after a c
   expect(packings).toEqual(['gzip', undefined, 'gzip', undefined]);
 });
 
-test('requests carry the token from the last answer', async () => {
+test('requests carry the token from the last answer, and the cookies of a bot protection', async () => {
   const client = new BackendRequester({ backendUrl: config.backendUrl });
+  const fetching = vi.spyOn(globalThis, 'fetch');
   reply = { text: '{"success":true,"token":"t1"}' };
   await client.post('users/load', '[]');
   await client.post('users/a/delete', '');
   await requester.request('GET', requester.makeUrl('time'));
   expect(seen.map(({ headers }) => headers.authorization)).toEqual([undefined, 'Bearer t1', 'Bearer t1']);
+  expect(fetching.mock.calls.map(([, options]) => options?.credentials)).toEqual(Array(3).fill('include'));
 });
 
 test('a request has a time limit even if the caller gives none', async () => {

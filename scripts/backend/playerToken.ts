@@ -41,7 +41,8 @@ export async function fetchAsPlayer(url: string, options: FetchOptions = {}): Pr
 
 function send(url: string, options: FetchOptions): Promise<FetchResponse> {
   const headers = { ...options.headers, ...(token && { Authorization: `Bearer ${token}` }) };
-  return Fetch(url, { timeout: TIMEOUT, ...options, headers });
+  // Bot protections and login pages in front of the backend recognise the player by a cookie.
+  return Fetch(url, { timeout: TIMEOUT, ...options, credentials: 'include', headers });
 }
 
 /** Requests that are refused together share one sign-in. */
