@@ -14,10 +14,16 @@ export interface RequestFailure {
   state: number;
 }
 
-/** True if the backend couldn't be reached or failed to handle the request. */
+/** The status with which the backend refuses a request for good. */
+const REFUSED = 400;
+
+/**
+ * True if the backend couldn't be reached, was too busy or failed to handle the request, or if something else
+ * has answered in its place.
+ */
 export const isUnanswered = (failure: unknown): boolean => {
-  const { status } = (failure ?? {}) as Partial<RequestFailure>;
-  return status === 0 || (status ?? 0) >= 500;
+  const { status = REFUSED } = (failure ?? {}) as Partial<RequestFailure>;
+  return status === 0 || status > REFUSED;
 };
 
 /** Called with the result, or with null and the failure. Always asynchronous. */

@@ -215,6 +215,7 @@ describe('a purchase for real money', () => {
 
   it.each([
     ['tells the player that it waits when the backend does not answer', { status: 0 }, ['paymentWaitsText']],
+    ['tells the same when a bot protection has answered instead', { status: 403 }, ['paymentWaitsText']],
     [
       'tells the player when the store still holds the last one',
       new UnreleasedPurchaseError(),
