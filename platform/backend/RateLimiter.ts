@@ -133,6 +133,8 @@ export class RateLimiter {
         const sender = this.senders.get(request);
         if (!sender) return work.call(app, request, reply);
         return sender.places.inTurn(async () => {
+          // Nobody waits for the answer. While the database is silent, such requests would fill the memory.
+          if (reply.raw.destroyed) return;
           this.checkLimit(request);
           this.small.add(request);
           try {

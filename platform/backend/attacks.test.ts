@@ -509,6 +509,34 @@ test('only two large saves are stored at a time, and small ones do not wait', as
   await app.close();
 });
 
+test('a request whose client hangs up before its turn is never handled', async () => {
+  const traffic = new RateLimiter(1, () => {});
+  const app = fastify();
+  traffic.watch(app);
+  const begun: string[] = [];
+  const ends: (() => void)[] = [];
+  app.get('/:name', ({ url }) => {
+    begun.push(url);
+    return new Promise<string>((resolve) => ends.push(() => resolve(url)));
+  });
+  const ask = (name: string, signal?: AbortSignal) =>
+    app.inject({ url: `/${name}`, remoteAddress: '10.0.0.1', signal });
+  const atOnce = Array.from({ length: 4 }, () => ask('first'));
+  await vi.waitUntil(() => begun.length === 4);
+  const hangUp = new AbortController();
+  const forgotten = ask('forgotten', hangUp.signal).catch(() => 'nothing');
+  const last = ask('last');
+  await pause(10);
+  hangUp.abort();
+  expect(await forgotten).toBe('nothing');
+  for (const end of ends) end();
+  await vi.waitUntil(() => begun.length > 4);
+  ends.at(-1)!();
+  await Promise.all([...atOnce, last]);
+  expect(begun.slice(4)).toEqual(['/last']);
+  await app.close();
+});
+
 test('an address gets three hundred files at a time, and in the end all that it still waits for', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
