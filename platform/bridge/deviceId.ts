@@ -1,3 +1,4 @@
+import { system } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { secretId } from '#scripts/legacy/components/services/ids';
 import { recall, remember } from './memory';
@@ -7,6 +8,8 @@ const TIMEOUT = 4000;
 const DEVICE_ID_KEY = 'deviceId';
 /** For the id that is used until the backend has confirmed that it knows no older one. */
 const PROVISIONAL_KEY = 'provisionalDeviceId';
+/** For the note that the browser had deleted everything. A player may reload while he waits for his game. */
+const ERASED_KEY = 'wasErased';
 
 /** Asks the backend, which keeps the id in a cookie. That lasts longer than what a page stores by itself. */
 async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<string | null> {
@@ -28,22 +31,26 @@ async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<strin
 const warn = (error: unknown): void => console.warn('Cannot store the device id:', error);
 
 /** A full device can't store the id, but the backend still keeps it. */
-function keep(name: string, id: string): void {
+function keep(name: string, value: unknown): void {
   try {
-    remember(name, id);
+    remember(name, value);
   } catch (error) {
     warn(error);
   }
 }
 
 async function findId(): Promise<string> {
+  system.wasErased = recall(ERASED_KEY, () => false);
   let id = recall(DEVICE_ID_KEY, () => '');
   if (!id) {
     // Another tab that starts now takes the same id.
     const provisional = recall(PROVISIONAL_KEY, secretId);
     keep(PROVISIONAL_KEY, provisional);
     try {
-      id = (await ask('GET')) ?? provisional;
+      const kept = await ask('GET');
+      system.wasErased = kept !== null;
+      keep(ERASED_KEY, system.wasErased);
+      id = kept ?? provisional;
     } catch (error) {
       warn(error);
       return provisional;

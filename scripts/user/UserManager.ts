@@ -1,5 +1,5 @@
 import { TimeBudget } from '@quorvane/hostlink';
-import { globalEvents } from '@quorvane/stage';
+import { globalEvents, system } from '@quorvane/stage';
 import type { Authorization, SignInService } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
@@ -12,7 +12,7 @@ import type { BindAction, UserBackendStorage } from './UserBackendStorage';
 import { UserData } from './UserData';
 import type { UserLocalStorage } from './UserLocalStorage';
 import { UserManagerHandler, type UserOperations } from './UserManagerHandler';
-import { DEVICE_COPY, type UserRecordKey } from './UserRecord';
+import { DEVICE_COPY, type StoredUserRecords, type UserRecordKey } from './UserRecord';
 
 export interface SyncResult {
   /** Whether the player's only record is new, or the backend has answered that it doesn't know it. */
@@ -36,6 +36,8 @@ const NO_ANSWER = 'The backend has not answered yet';
 
 /** Seconds that a start waits for the backend, and a merge until the backend has the last changes. */
 const TIMEOUT = 4;
+/** The same for a player whose record the browser has deleted: without an answer, he would find a new game. */
+const LONGEST_WAIT = 30;
 /** Milliseconds until the backend is tried again: the first time, and at most. */
 const FIRST_RETRY_DELAY = 3000;
 const MAX_RETRY_DELAY = 60_000;
@@ -125,8 +127,11 @@ export class UserManager implements UserOperations {
     const all = this.authorizations();
     await this.handler.beforeLoad(this, all);
     const device = await this.localStorage.load(all);
+    const isRecordLost = device.size === 0 && system.wasErased;
+    const ownPatience = isRecordLost ? new TimeBudget(LONGEST_WAIT) : patience;
+    const answer = isRecordLost ? this.loadUntilAnswered(all) : this.backendStorage.load(all);
     // If the answer fails or takes too long, the game starts without it.
-    const backend = await patience.waitFor(this.backendStorage.load(all), 'load').catch(() => null);
+    const backend = await ownPatience.waitFor(answer, 'load').catch(() => null);
     if (backend) this.isBackendKnown = true;
     console.debug('UserManager', `${device.size} on the device, ${backend?.size ?? 0} on the backend`);
     // If nobody is signed in, the lack of a record on the backend says nothing about the one on the device.
@@ -134,6 +139,19 @@ export class UserManager implements UserOperations {
     this.deviceCopy = records.find((record) => record?.deviceCopy) ?? undefined;
     await this.handler.afterLoad(this, all, records);
     return { allUserData: records.filter((record) => record !== null), backendAvail: backend !== null };
+  }
+
+  /** While the backend's database wakes up, requests fail. */
+  private async loadUntilAnswered(all: readonly Authorization[]): Promise<StoredUserRecords> {
+    const end = performance.now() + LONGEST_WAIT * 1000;
+    for (;;) {
+      try {
+        return await this.backendStorage.load(all);
+      } catch (failure) {
+        if (performance.now() > end) throw failure;
+        await pauseUntilOnline(FIRST_RETRY_DELAY);
+      }
+    }
   }
 
   /** Creates the record on the backend. Later calls get the same result, unless the creation failed. */

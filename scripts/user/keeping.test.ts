@@ -1,5 +1,5 @@
 import { globalEvents, MemoryBacking, SystemEvent, storage, system } from '@quorvane/stage';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { ActivityTracker } from '#scripts/activity-tracker/ActivityTracker';
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
@@ -288,6 +288,25 @@ test('a silent backend holds up neither the start nor a save, and gets all of it
   const next = await play();
   expect([...backend.records.values()]).toMatchObject([{ resources: { 1: 7 } }]);
   expect(next.data.resources).toEqual({ 1: 7 });
+});
+
+test('a player whose record the browser has deleted waits until the backend’s database is awake', async () => {
+  system.wasErased = true;
+  onTestFinished(() => {
+    system.wasErased = false;
+  });
+  backend.records.set('old', { _id: 'old', _updateCount: 900, createdAt: 1, resources: { 1: 900 } });
+  const reply = backend.post;
+  let isAwake = false;
+  vi.spyOn(backend, 'post').mockImplementation(async (route, text) => {
+    await new Promise((resolve) => setTimeout(resolve, 10_000));
+    return isAwake ? reply(route, text) : backendFailure(0);
+  });
+  const loading = start().adapter.load(true);
+  await vi.advanceTimersByTimeAsync(11_000);
+  isAwake = true;
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect((await loading).data.resources).toEqual({ 1: 900 });
 });
 
 test('a record that is found too late is not overwritten, and the next start offers it', async () => {

@@ -41,6 +41,8 @@ export const system = {
   isMobile: os === 'ios' || os === 'android',
   os,
   browser: browserOf(agent),
+  /** Whether the browser has deleted what the game had stored, as Safari does after a week. */
+  wasErased: false,
   /** Such as "en". */
   language: languageCode.split(/[-_]/)[0].toLowerCase(),
   /** With region and script, as the system writes it. */
