@@ -26,12 +26,15 @@ export function watchStart(): void {
 
   const ask = (file: string, init?: RequestInit): Promise<boolean> =>
     fetch(file, { ...init, signal: AbortSignal.timeout(ANSWER_TIMEOUT) }).then(
-      ({ ok, body, headers }) => {
+      ({ ok, status, body, headers }) => {
         // The page loads the content itself when it restarts.
         body?.cancel();
         // The browser may keep a network's login page in place of the file, and for weeks.
         const isPage = headers.get('content-type')?.includes('text/html');
-        return isPage && !init ? ask(file, { cache: 'reload' }) : ok;
+        if (isPage && !init) return ask(file, { cache: 'reload' });
+        // A bot protection may ask the player something, which he only sees after a restart. If one restart hasn't
+        // led to the game, it refuses the code without a question.
+        return ok || ((status === 403 || status === 405) && count('restarts') === 1);
       },
       () => false,
     );
@@ -60,15 +63,17 @@ export function watchStart(): void {
     }
     // Safari remembers for ever that a preloaded file failed, unless `fetch` requests it.
     await askForCode();
+    count('restarts', (restarts) => restarts + 1);
     location.reload();
   };
 
   /**
    * Changes and returns a number that the tab keeps from one start to the next: "patience" is the minutes to
-   * wait for another file, "cuts" is 1 more than the number of starts with unreadable code since the code was
-   * last complete. Where the tab can't store anything, both are 10, so that the page doesn't keep restarting.
+   * wait for another file, "cuts" and "restarts" are 1 more than the numbers of starts with unreadable code and of
+   * restarts since the code was last complete. Where the tab can't store anything, all are 10, so that the page
+   * doesn't keep restarting.
    */
-  const count = (what: 'patience' | 'cuts', change = (known: number) => known): number => {
+  const count = (what: 'patience' | 'cuts' | 'restarts', change = (known: number) => known): number => {
     try {
       const now = change(Number(sessionStorage.getItem(what)) || 1);
       sessionStorage.setItem(what, `${now}`);
@@ -137,5 +142,6 @@ export function watchStart(): void {
     if (isLeaving) return;
     count('patience', () => 1);
     count('cuts', () => 1);
+    count('restarts', () => 1);
   };
 }

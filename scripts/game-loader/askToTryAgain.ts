@@ -25,7 +25,8 @@ export async function askToTryAgain({ actionManager, sdks }: SceneManagerContext
     setTimeout(close, RETRY_DELAY);
   }
   await closed;
-  if (!isCodeStuck() || !(await system.isServed())) return;
+  const isRestartNeeded = isCodeStuck() ? system.isServed() : system.isQuestioned();
+  if (!(await isRestartNeeded)) return;
   system.restart();
   await pause(RELOAD_TIMEOUT);
 }

@@ -101,6 +101,25 @@ test('if a new version has replaced the next room’s code, the page reloads, bu
   await expect.poll(() => page.evaluate(() => window.game.room())).toBe(rooms.richladyGarden);
 });
 
+test('"Try Again" leads to the question of a bot protection that refuses everything else', async () => {
+  hand = await openHand(QUERY, { session: { [QUERY]: leaver() } });
+  await settle(hand);
+  await opens(hand, 'journal/button', 'journal');
+  const { page } = hand;
+  let isAnswered = false;
+  await page.route('**', (route) => {
+    // Only a page that the player opens can ask him.
+    isAnswered ||= route.request().isNavigationRequest();
+    return isAnswered ? route.continue() : route.fulfill({ status: 403, contentType: 'text/html' });
+  });
+  await hand.tap('Open it!');
+  await page.evaluate(() => window.playClock!.goOn());
+  await expect.poll(() => page.evaluate(() => window.game?.window())).toBe('connectionError');
+  await tapWhenStill(page, () => page.evaluate(() => window.game.placeOfWords('Try Again')));
+  await expect.poll(() => isAnswered).toBe(true);
+  await expect.poll(() => page.evaluate(() => window.game?.room())).toBe(rooms.richladyGarden);
+});
+
 test.each([
   [
     'has blocked all storage',

@@ -223,6 +223,22 @@ test('if code stays unreadable, the page stops fetching it and says so', async (
   await close();
 });
 
+test('if a firewall refuses all code, the page restarts once, not for ever', async () => {
+  const { page, close } = await openPage(`${address}/icon.svg`, { hurries: false });
+  const requests: string[] = [];
+  await page.route('**', (route) => {
+    const isVisit = route.request().isNavigationRequest();
+    requests.push(isVisit ? 'visit' : route.request().method());
+    return isVisit ? route.continue() : route.fulfill({ status: 403, contentType: 'text/html' });
+  });
+  await page.goto(address);
+  // The page asks each time whether a restart would help.
+  await expect.poll(() => requests.filter((kind) => kind === 'HEAD').length).toBeGreaterThan(3);
+  expect(requests.filter((kind) => kind === 'visit')).toHaveLength(2);
+  expect(await page.getByRole('alert').textContent()).toContain('no connection');
+  await close();
+});
+
 test('a slow connection may load files one by one, and gets more time after each failed start', async () => {
   const { page, close, starts, countAlerts, putPhoneAway, waitFor } = await openClock();
   await page.addInitScript(() => {

@@ -29,6 +29,17 @@ declare global {
 
 /** Milliseconds. */
 const SERVER_TIMEOUT = 5000;
+/** The statuses with which bot protections ask the visitor something. They refuse everything else meanwhile. */
+const QUESTIONS = [202, 403, 405];
+
+/** Returns the HTTP status with which the server answers a request for the page, or 0 without an answer. */
+function statusOfPage(): Promise<number> {
+  const signal = AbortSignal.timeout(SERVER_TIMEOUT);
+  return fetch('/', { method: 'HEAD', cache: 'no-store', signal }).then(
+    ({ status }) => status,
+    () => 0,
+  );
+}
 
 const agent = typeof navigator === 'undefined' ? '' : (navigator.userAgent ?? '');
 const os = systemOf(agent);
@@ -79,11 +90,12 @@ export const system = {
    * browser's error page.
    */
   async isServed(): Promise<boolean> {
-    const signal = AbortSignal.timeout(SERVER_TIMEOUT);
-    return fetch('/', { method: 'HEAD', cache: 'no-store', signal }).then(
-      ({ ok }) => ok,
-      () => false,
-    );
+    const status = await statusOfPage();
+    return (status >= 200 && status < 300) || QUESTIONS.includes(status);
+  },
+  /** Returns whether a bot protection asks the player something, which he only sees after a restart. */
+  async isQuestioned(): Promise<boolean> {
+    return QUESTIONS.includes(await statusOfPage());
   },
 
   clipboard: {
