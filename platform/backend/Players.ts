@@ -126,20 +126,23 @@ export class Players {
 
   /**
    * If the game sends a counter, it must be higher than the stored one. The game must also have seen what it
-   * overwrites. Only with the player's accounts could it see that, so they aren't checked again.
+   * overwrites. Only with the player's accounts could it see that, so they aren't checked again. Returns the
+   * record's new state.
    */
-  async save(signIn: SignIn, id: string, changes: Json): Promise<void> {
+  async save(signIn: SignIn, id: string, changes: Json): Promise<number> {
     checkId(id);
     const values = gameValues(changes);
-    const saved = await this.database
-      .query(
+    const [saved] = await this.database
+      .query<Pick<Player, 'state'>>(
         `UPDATE players
        SET record = record || $2::jsonb, counter = coalesce($3, counter), state = state + 1, saved_by = $4
-       WHERE id = $1 AND merged_into IS NULL AND (saved_by = $4 OR state = $5)
+       WHERE id = $1 AND merged_into IS NULL
+         -- A lower state means that the database has lost saves, as after a failover. The phone still has them.
+         AND (saved_by = $4 AND state >= coalesce($5, 0) OR state = $5)
          AND ($3::bigint IS NULL OR counter < $3
            -- A proxy repeats a save if the backend ends before it has answered.
            OR counter = $3 AND saved_by = $4 AND record || $2::jsonb = record)
-       RETURNING id`,
+       RETURNING state`,
         [
           id,
           toJsonb(values),
@@ -149,10 +152,10 @@ export class Players {
         ],
       )
       .catch(refuseTooLarge);
-    if (saved.length > 0) return;
+    if (saved) return saved.state;
     // A record that this game has seen may have been merged or deleted by now, which is a conflict, too.
     if (!Object.hasOwn(signIn.known, id)) await this.checkOwner(signIn, id);
-    refuse(codes.UPDATE_COUNTER_CONFLICT_ERROR_CODE);
+    return refuse(codes.UPDATE_COUNTER_CONFLICT_ERROR_CODE);
   }
 
   async bind(signIn: SignIn, id: string, { type, userId }: Account): Promise<void> {

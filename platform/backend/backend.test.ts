@@ -195,8 +195,22 @@ test('two phones never mix their games in one record', async () => {
   await a.signInAgain();
   expect(await a.save(id, offline)).toBe(CONFLICT);
   expect(await stored(anna)).toMatchObject([{ _updateCount: 9, params: { level: 2 }, resources: { 1: 0 } }]);
-  // B's token is older than its own last save, which is no conflict.
-  expect(await b.save(id, { _updateCount: 10 })).toBe('saved');
+});
+
+test('a game goes on after a lost answer, but starts again when the database has lost its saves', async () => {
+  const { id } = await newPlayer([anna], {});
+  const phone = phoneOf(anna);
+  await phone.start();
+  expect(await phone.save(id, { _updateCount: 1 })).toBe('saved');
+  const change = (state: string) =>
+    backend.database.query(`UPDATE players SET state = ${state} WHERE id = $1`, [id]);
+  await change('state + 1');
+  expect(await phone.save(id, { _updateCount: 2 })).toBe('saved');
+  // As after a failover to a server that was a moment behind.
+  await change('state - 1');
+  expect(await phone.save(id, { _updateCount: 3 })).toBe(CONFLICT);
+  await phone.start();
+  expect(await phone.save(id, { _updateCount: 3 })).toBe('saved');
 });
 
 test('after a restored backup and a new secret an open game can’t save until it starts again', async () => {

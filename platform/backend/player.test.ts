@@ -328,5 +328,6 @@ test('on a shared tablet one sister’s choice does not cost the other her unsav
   onTablet.kill();
   const next = await start(shared, [tablet, bea], { choose: () => beas.data.id! });
   expect([next.offers.length, next.data.id]).toEqual([1, beas.data.id]);
+  await next.settled();
   expect((await start(new MemoryBacking(), [annsPhone, ann])).data.resources).toEqual({ 1: 50 });
 });

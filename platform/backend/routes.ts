@@ -136,7 +136,11 @@ const ownCheck = { checksOwner: true };
 export function userRoutes(app: FastifyInstance, services: Services): void {
   const { players, signIns } = services;
   /** Returns a token that notes which records the game has now seen. */
-  const show = (before: SignIn, accounts: readonly Account[], shown: readonly Player[]): Promise<string> => {
+  const show = (
+    before: SignIn,
+    accounts: readonly Account[],
+    shown: readonly Pick<Player, 'id' | 'state'>[],
+  ): Promise<string> => {
     const states = Object.fromEntries(shown.map(({ id, state }) => [id, state]));
     const older = Object.entries(before.known).filter(([id]) => !Object.hasOwn(states, id));
     const known = Object.fromEntries([...older, ...Object.entries(states)].slice(-MAX_KNOWN));
@@ -193,8 +197,8 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     { schema: { body: bodies.record }, config: { ...ownCheck, mayBePacked: true }, bodyLimit: MAX_RECORD },
     async (request) => {
       const { signIn, params, body } = request;
-      await services.traffic.store(request, () => players.save(signIn, params.id, body));
-      return answer(null);
+      const state = await services.traffic.store(request, () => players.save(signIn, params.id, body));
+      return answer(null, await show(signIn, signIn.accounts, [{ id: params.id, state }]));
     },
   );
 
