@@ -213,6 +213,15 @@ test('a game goes on after a lost answer, but starts again when the database has
   expect(await phone.save(id, { _updateCount: 3 })).toBe('saved');
 });
 
+test('an update of the operating system, which may sort texts differently, loses no accounts', async () => {
+  const sortedByLanguage = await backend.database.query(
+    `SELECT DISTINCT attname AS name FROM pg_attribute JOIN pg_index ON indexrelid = attrelid
+     WHERE indrelid = 'accounts'::regclass AND attcollation = 'pg_catalog."default"'::regcollation`,
+  );
+  // These ids are the backend's own, of digits and small letters, and sorted alike everywhere.
+  expect(sortedByLanguage).toEqual([{ name: 'player' }]);
+});
+
 test('after a restored backup and a new secret an open game can’t save until it starts again', async () => {
   const { id } = await newPlayer([anna], { params: { level: 1 }, resources: { 1: 100 } });
   const open = phoneOf(anna);
