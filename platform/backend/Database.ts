@@ -45,6 +45,8 @@ const BEGIN_SHARED = `${BEGIN} ROW SHARE MODE`;
 const BEGIN_EXCLUSIVE = `${BEGIN} EXCLUSIVE MODE`;
 /** A schema change may take as long as it needs, once it has its locks. */
 const BEGIN_CHANGE = "BEGIN; SET LOCAL lock_timeout = '2s'; SET LOCAL statement_timeout = 0";
+/** A backup brings the name along, but its table gets another number. */
+const FIND_NAME = `SELECT 'database_name'::regclass::oid || '-' || name AS name FROM database_name`;
 const TIMEOUT = 10_000;
 const HOUR = 60 * 60 * 1000;
 /** Milliseconds. Large tables take their time. */
@@ -52,6 +54,8 @@ const MIGRATION_TIMEOUT = HOUR;
 
 /** PostgreSQL, on a server or built in, with the current schema. */
 export class Database implements Queries {
+  /** Differs for each database, also for one with the same players, loaded from a backup. Empty until it is open. */
+  name = '';
   private readonly pool: pg.Pool;
   private readonly isBuiltIn: boolean;
   private readonly timeout: number;
@@ -200,6 +204,8 @@ export class Database implements Queries {
       async (queries) => (await findPendingMigrations(queries)).length === 0,
     );
     if (!isCurrent) await this.migrate();
+    const [{ name }] = await this.alone(({ query }) => query<{ name: string }>(FIND_NAME));
+    this.name = name;
     if (!this.isBuiltIn) return;
     // A server does this by itself. Without it the built-in database and its log would grow with each save.
     const clean = () =>

@@ -152,10 +152,8 @@ export class Players {
         ],
       )
       .catch(refuseTooLarge);
-    if (saved) return saved.state;
-    // A record that this game has seen may have been merged or deleted by now, which is a conflict, too.
-    if (!Object.hasOwn(signIn.known, id)) await this.checkOwner(signIn, id);
-    return refuse(codes.UPDATE_COUNTER_CONFLICT_ERROR_CODE);
+    // The record may also be merged, deleted or lost with its database. In all these cases the game has to start again.
+    return saved?.state ?? refuse(codes.UPDATE_COUNTER_CONFLICT_ERROR_CODE);
   }
 
   async bind(signIn: SignIn, id: string, { type, userId }: Account): Promise<void> {

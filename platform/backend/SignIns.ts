@@ -1,7 +1,8 @@
-import { createSecretKey, type KeyObject, randomBytes, randomUUID } from 'node:crypto';
+import { createHmac, createSecretKey, type KeyObject, randomBytes, randomUUID } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { errors, jwtVerify, SignJWT } from 'jose';
+import type { Database } from './Database';
 
 /** An account that a player signs in with. */
 export interface Account {
@@ -27,13 +28,19 @@ const ALGORITHM = 'HS256';
 export class SignIns {
   private readonly key: KeyObject;
 
-  constructor(secret: Uint8Array) {
+  constructor(
+    secret: Uint8Array,
+    private readonly database: Pick<Database, 'name'>,
+  ) {
     this.key = createSecretKey(secret);
   }
 
   issue({ id, accounts, known }: SignIn): Promise<string> {
+    // Games notice by it that their record was in another database. A new secret changes it, too, as owners set one
+    // when they restore a backup.
+    const kid = createHmac('sha256', this.key).update(this.database.name).digest('base64url');
     return new SignJWT({ accounts, known })
-      .setProtectedHeader({ alg: ALGORITHM })
+      .setProtectedHeader({ alg: ALGORITHM, kid })
       .setJti(id)
       .setExpirationTime('24h')
       .sign(this.key);

@@ -226,7 +226,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
 
   test('a path with a player’s id is closed to other players, even if its route does not check', async () => {
     const [anna, ben] = [newAccount(), newAccount()];
-    const signIns = new SignIns(randomBytes(32));
+    const signIns = new SignIns(randomBytes(32), { name: '' });
     const players = new Players(backend.database);
     const app = fastify();
     requireOwner(app, { signIns, players, traffic: new RateLimiter(1, () => {}) });

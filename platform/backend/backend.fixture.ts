@@ -95,7 +95,7 @@ async function startProcess(databaseUrl: string, log: Log, secret: string) {
 
 /** Returns a token with the same content, as if it had been issued that many days ago. */
 export async function aged(token: string, days: number): Promise<string> {
-  const signIns = new SignIns(new TextEncoder().encode(SECRET));
+  const signIns = new SignIns(new TextEncoder().encode(SECRET), { name: '' });
   const { signIn } = (await signIns.read(token))!;
   vi.setSystemTime(Date.now() - days * 24 * 60 * 60 * 1000);
   const old = await signIns.issue(signIn);

@@ -103,7 +103,7 @@ test('a player can’t reach another player’s record, whatever path or token h
   await newPlayer([ben], {});
   const change = { _updateCount: 50, params: {} };
   for (const [id, failure] of [
-    [annas.id, NO_ACCESS],
+    [annas.id, CONFLICT],
     ['../users/secret', INVALID_ID],
     ['..%2f..%2fsecret', INVALID_ID],
     ['__proto__', INVALID_ID],
@@ -222,7 +222,7 @@ test('an update of the operating system, which may sort texts differently, loses
   expect(sortedByLanguage).toEqual([{ name: 'player' }]);
 });
 
-test('after a restored backup and a new secret an open game can’t save until it starts again', async () => {
+test('after a change of the database and the secret an open game can’t save until it starts again', async () => {
   const { id } = await newPlayer([anna], { params: { level: 1 }, resources: { 1: 100 } });
   const open = phoneOf(anna);
   await open.start();
@@ -243,6 +243,12 @@ test('after a restored backup and a new secret an open game can’t save until i
   expect(await stored(anna)).toMatchObject([{ params: { level: 1 }, resources: { 1: 100 } }]);
   await open.start();
   expect(await open.save(id, { ...later, params: { level: 2 } })).toBe('saved');
+
+  // Without a backup the new database is empty.
+  await backend.database.query('DELETE FROM players WHERE id = $1', [id]);
+  await backend.restart('another new secret of more than 32 characters');
+  await open.signInAgain();
+  expect(await open.save(id, { _updateCount: 3 })).toBe(CONFLICT);
 });
 
 test('a game is told when its record was merged into another one or deleted', async () => {
@@ -286,7 +292,7 @@ test('a token found years later gives no access', async () => {
   playerToken.takeFrom({ token: await aged(phone.token(), 700) });
   Inject.setRegistry({ getInject: () => ({ getAuthorizations: () => [ben] }) });
   const change = new UserData(id, { _updateCount: 1, params: {} });
-  await expect(game().save([ben], change)).rejects.toEqual(code(NO_ACCESS));
+  await expect(game().save([ben], change)).rejects.toEqual(code(CONFLICT));
 });
 
 test('damaged requests are refused, and the stored record stays as it was', async () => {

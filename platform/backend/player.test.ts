@@ -162,6 +162,38 @@ test('of two open copies of a game the older one notices the conflict, and the n
   expect(third.data.resources).toEqual({ 1: 50 });
 });
 
+test('a player’s devices bring their game into a new database as one, and stay signed in', async () => {
+  const [phone, tablet] = [new MemoryBacking(), new MemoryBacking()];
+  const [phoneId, tabletId, google] = [newAccount(), newAccount(), newAccount('google')];
+  const play = async (device: Backing, accounts: Authorization[], coins: number) => {
+    const game = await start(device, accounts);
+    await game.earn(coins);
+    await game.settled();
+    return game;
+  };
+  const lost = [await play(phone, [phoneId, google], 1), await play(tablet, [tabletId, google], 70)];
+  for (const { kill } of lost) kill();
+  await backend.database.query('DELETE FROM players WHERE id = $1', [lost[0]!.data.id]);
+  await backend.restart('a new secret, as for each new database');
+
+  await (await start(phone, [phoneId, google])).settled();
+  const joined = await start(tablet, [tabletId, google]);
+  expect([joined.data.resources, joined.offers]).toEqual([{ 1: 70 }, []]);
+  await joined.settled();
+  expect((await start(tablet, [tabletId])).data.resources).toEqual({ 1: 70 });
+
+  await backend.database.query('DELETE FROM players WHERE id = $1', [joined.data.id]);
+  expect((await start(phone, [phoneId, google])).data.resources).toEqual({ 1: 0 });
+});
+
+test('after a new secret a game keeps its accounts, also one that isn’t signed in', async () => {
+  const phone = new MemoryBacking();
+  const [device, google] = [newAccount(), newAccount('google')];
+  await (await start(phone, [device, google])).settled();
+  await backend.restart('a new secret, as for a restored backup');
+  expect((await start(phone, [device])).data.auth).toMatchObject([{ type: 'device' }, { type: 'google' }]);
+});
+
 test('the games of two phones become one when the player signs in on both', async () => {
   const [oldPhone, newPhone] = [new MemoryBacking(), new MemoryBacking()];
   const [oldDevice, newDevice, google] = [newAccount(), newAccount(), newAccount('google')];

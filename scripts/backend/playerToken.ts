@@ -15,6 +15,12 @@ let signingIn: Promise<boolean> | null = null;
  * later requests send the latest one. It is never stored: the next start signs in again.
  */
 export const playerToken = {
+  /** Differs for each database. Empty until a backend has named it, which those of older versions don't do. */
+  get databaseName(): string {
+    const [header] = token.split('.');
+    return (header && JSON.parse(atob(header)).kid) ?? '';
+  },
+
   /** Takes the token from an answer that has one. */
   takeFrom(reply: unknown): void {
     const newToken = (reply as { token?: unknown } | null)?.token;

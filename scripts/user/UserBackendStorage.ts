@@ -1,7 +1,9 @@
+import { storage } from '@quorvane/stage';
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import type { BackendRequester } from '#scripts/backend/BackendRequester';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
+import { playerToken } from '#scripts/backend/playerToken';
 import { SerialQueue } from '#scripts/utils/SerialQueue';
 import { unique } from '#scripts/utils/values';
 import type { UserData } from './UserData';
@@ -18,6 +20,8 @@ export interface UserBackendStorageOptions {
 }
 
 const SAVING_DELAY = 1500;
+/** Storage key for the name of the database that has the device's record. */
+const DATABASE_NAME = 'database';
 
 /**
  * Accesses the players' records on the backend, one request at a time. If the backend refuses one, the
@@ -54,6 +58,16 @@ export class UserBackendStorage {
     return this.waiting;
   }
 
+  /**
+   * Whether the device's record was stored in another database: that was lost, or replaced by a backup. If this one lacks
+   * the record, that doesn't mean that the player has deleted it.
+   */
+  get isAnotherDatabase(): boolean {
+    const { databaseName } = playerToken;
+    const before = storage.get(DATABASE_NAME);
+    return before !== null && databaseName !== '' && before !== databaseName;
+  }
+
   async load(authorizations: readonly Authorization[]): Promise<StoredUserRecords> {
     const accounts = authorizations.map(({ type, userId, payload, ref }) => ({ type, userId, payload, ref }));
     const records = await this.post<StoredUserRecord[]>('users/load', accounts);
@@ -74,6 +88,7 @@ export class UserBackendStorage {
     record.id = requireId(stored);
     record.complete(stored);
     if (stored.auth) record.set('auth', stored.auth);
+    this.noteDatabase();
     return stored;
   }
 
@@ -111,6 +126,7 @@ export class UserBackendStorage {
         const body = JSON.stringify(this.withDeviceId(record.serialize(keys)));
         const mayBePacked = true;
         succeed(await this.requester.put(route(record, 'save'), body, mayBePacked));
+        this.noteDatabase();
       } catch (failure) {
         this.waiting = unique(keys, this.waiting);
         throw failure;
@@ -139,6 +155,16 @@ export class UserBackendStorage {
 
   async delete(record: UserData): Promise<unknown> {
     return succeed(await this.queue.run(() => this.requester.post(route(record, 'delete'), '')));
+  }
+
+  private noteDatabase(): void {
+    const { databaseName } = playerToken;
+    if (!databaseName || storage.get(DATABASE_NAME) === databaseName) return;
+    try {
+      storage.set(DATABASE_NAME, databaseName);
+    } catch (error) {
+      console.warn('Cannot store the name of the database:', error);
+    }
   }
 
   private async post<T>(path: string, body: unknown): Promise<T> {

@@ -135,7 +135,8 @@ export class UserManager implements UserOperations {
     if (backend) this.isBackendKnown = true;
     console.debug('UserManager', `${device.size} on the device, ${backend?.size ?? 0} on the backend`);
     // If nobody is signed in, the lack of a record on the backend says nothing about the one on the device.
-    const records: (UserData | null)[] = reconcile(device, all.length > 0 ? backend : null);
+    const known = all.length > 0 ? backend : null;
+    const records: (UserData | null)[] = reconcile(device, known, this.backendStorage.isAnotherDatabase);
     this.deviceCopy = records.find((record) => record?.deviceCopy) ?? undefined;
     await this.handler.afterLoad(this, all, records);
     return { allUserData: records.filter((record) => record !== null), backendAvail: backend !== null };

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { ActivityTracker } from '#scripts/activity-tracker/ActivityTracker';
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
+import { playerToken } from '#scripts/backend/playerToken';
 import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { AuthConfig, UserAuthConfig } from './AuthConfig';
@@ -528,6 +529,27 @@ test('the last of the choices offered counts like the others', async () => {
   expect(game.manager.saveConflict).toBe(false);
   expect(backend.records.get('a')).toMatchObject({ resources: { 1: 7 }, mergedIds: ['b'] });
   expect(await onDevice()).toMatchObject({ resources: { 1: 7 }, mergedIds: ['b'] });
+});
+
+test.each([
+  ['is not brought back while backends of two versions run', {}, { kid: 'a' }, { 2: 50 }],
+  ['is not brought back when an older backend runs again', { kid: 'a' }, {}, { 2: 50 }],
+  ['is brought along when the database is another one', { kid: 'a' }, { kid: 'b' }, { 1: 7 }],
+])('a game that the backend no longer has %s', async (_, before, after, resources) => {
+  onTestFinished(playerToken.forget);
+  const answerWith = (header: object) =>
+    playerToken.takeFrom({ token: `${btoa(JSON.stringify(header))}.x.x` });
+  const binding = new BindUserManagerHandler(
+    new UserAuthConfig([new AuthConfig({ type: 'device', canBind: true, canAutoBind: true })]),
+  );
+  answerWith(before);
+  const { adapter, data } = await play(binding);
+  setCoins(data, 7);
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(4000);
+  backend.records.clear();
+  answerWith(after);
+  expect((await play()).data.resources).toEqual(resources);
 });
 
 test('a start without any sign-in leaves the record of the device alone', async () => {

@@ -5,18 +5,23 @@ import { NEW_RECORD, type StoredUserRecord, type StoredUserRecords } from './Use
 
 /**
  * Combines the device's and the backend's copies into one list of records. `backend` is null if it isn't
- * known what it holds.
+ * known what it holds. `isAnotherDatabase` tells that the device's record was stored in another database.
  */
-export function reconcile(device: StoredUserRecords, backend: StoredUserRecords | null): UserData[] {
-  const onDevice = withKnownIds(device, backend);
+export function reconcile(
+  device: StoredUserRecords,
+  backend: StoredUserRecords | null,
+  isAnotherDatabase = false,
+): UserData[] {
   const mergedAway = [...(backend?.values() ?? [])].flatMap(({ mergedIds }) => mergedIds ?? []);
+  const own = backend && isAnotherDatabase ? broughtAlong(device, backend, mergedAway) : device;
+  const onDevice = withKnownIds(own, backend);
   const records: UserData[] = [];
   for (const [id, record] of onDevice) {
     const [isNew, isBound] = [id === NEW_RECORD, hasBoundAccount(record)];
     const isMergedAway = mergedAway.includes(id);
     console.debug('UserManager', { isMergedAway, isBackendAvailable: backend !== null, isNew, isBound });
     if (isMergedAway || backend?.has(id)) continue;
-    // A bound record that the backend doesn't return belongs to somebody who isn't signed in.
+    // A bound record that the backend doesn't return was deleted, or belongs to somebody who isn't signed in.
     if (backend && !isNew && isBound) continue;
     // Accounts that wait to be bound are added again, from the current sign-ins.
     const data = isBound ? record : { ...record, auth: [] };
@@ -28,8 +33,25 @@ export function reconcile(device: StoredUserRecords, backend: StoredUserRecords 
 }
 
 /**
- * If the answer to a record's creation was lost, the device doesn't know the record's id. This finds it by
- * the time of creation. Otherwise, the player would be asked to choose between two copies of one game.
+ * Returns the device's record as it enters another database: new if its id isn't known there, and only with the accounts
+ * that are bound there.
+ */
+function broughtAlong(
+  device: StoredUserRecords,
+  backend: StoredUserRecords,
+  mergedAway: readonly string[],
+): StoredUserRecords {
+  return new Map(
+    [...device].map(([id, record]) => {
+      const isKnown = backend.has(id) || mergedAway.includes(id);
+      return [isKnown ? id : NEW_RECORD, { ...record, auth: backend.get(id)?.auth ?? [] }];
+    }),
+  );
+}
+
+/**
+ * If the answer to a record's creation was lost, or another device has created it, the device doesn't know the record's
+ * id. This finds it by the time of creation. Otherwise, the player would be asked to choose between two copies of one game.
  */
 function withKnownIds(device: StoredUserRecords, backend: StoredUserRecords | null): StoredUserRecords {
   const { createdAt } = device.get(NEW_RECORD) ?? {};
