@@ -91,7 +91,9 @@ test('a tablet that was turned upright and back shows the bar above the board wh
     [1024, 768],
   ] as const) {
     await hand.page.setViewportSize({ width, height });
-    await expect.poll(() => hand.page.evaluate(() => document.querySelector('canvas')!.width)).toBe(width);
+    await expect
+      .poll(() => hand.page.evaluate(() => document.querySelector('canvas')!.clientWidth))
+      .toBe(width);
     await hand.run(1);
   }
   expect(await hand.find('topBlock/back')).toEqual(place);

@@ -307,12 +307,24 @@ test('the canvas fills every window and shows the whole design size, sharp on de
   await expect.poll(measure).toEqual({ pixels: [2560, 1440], units: [1920, 1080] });
   await page.setViewportSize({ width: 844, height: 390 });
   await expect.poll(measure).toEqual({ pixels: [1688, 780], units: [2337, 1080] });
-  // Phones don't report every change of the size.
-  await page.evaluate(() => {
-    Object.assign(document.body.style, { contain: 'layout', width: '640px', height: '360px' });
+  // A new size must not leave the canvas empty until the next frame.
+  const colors = await page.evaluate(() => {
+    window.stage.view.setFrame(400, 300, 2);
+    const photo = new OffscreenCanvas(1, 1).getContext('2d')!;
+    photo.drawImage(document.querySelector('canvas')!, 0, 0);
+    return [...photo.getImageData(0, 0, 1, 1).data];
   });
-  await expect.poll(measure).toEqual({ pixels: [1280, 720], units: [1920, 1080] });
+  expect(colors).toEqual([0x2f, 0x2a, 0x78, 255]);
+  // Phones don't report every change of the size. Its fractions count, too.
+  await page.evaluate(() => {
+    Object.assign(document.body.style, { contain: 'layout', width: '640.5px', height: '360px' });
+  });
+  await expect.poll(measure).toEqual({ pixels: [1281, 720], units: [1922, 1080] });
   const phone = await page.context().newCDPSession(page);
+  // Another screen may have other pixels.
+  const screen = { width: 844, height: 390, deviceScaleFactor: 1.5, mobile: false };
+  await phone.send('Emulation.setDeviceMetricsOverride', screen);
+  await expect.poll(measure).toEqual({ pixels: [961, 540], units: [1922, 1080] });
   await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { left: 47 } });
   await expect.poll(() => page.evaluate(() => window.stage.view.notch)).toBe(47);
 });

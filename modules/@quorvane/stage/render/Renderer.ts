@@ -94,6 +94,7 @@ export class Renderer {
       this.isStale = true;
       return;
     }
+    if (this.isStale) this.fitCanvas();
     if (sheetsNeedDrawing || this.isStale) this.mirror.root.damage.addAll();
     else if (!hasChanged && !this.screen.needsNextFrame) return;
     this.isStale = false;
@@ -130,10 +131,14 @@ export class Renderer {
   }
 
   private resize(): void {
-    const { width, height } = view.viewport;
-    this.pixi.resize(Math.round(width), Math.round(height));
     this.mirror.refresh();
     this.isStale = true;
+  }
+
+  /** Only called when a whole picture follows: a new size empties the canvas, and fast screens would show that. */
+  private fitCanvas(): void {
+    const { width, height } = view.viewport;
+    this.pixi.resize(Math.round(width), Math.round(height));
   }
 
   /** PixiJS uploads its textures again by itself. */

@@ -1,3 +1,4 @@
+import { addFrameStep, Phase } from '../frame';
 import { input } from '../input';
 import { hurryTimers } from '../nodes/timers';
 import { setPageParts, setTextMeasurer } from '../widgets';
@@ -18,18 +19,22 @@ export function connectPage(): () => void {
   setTextMeasurer(canvasMeasurer());
   setPageParts({ openTextField, openWebFrame });
   const probe = sizeProbe();
-  const fit = (): void =>
-    view.setFrame(probe.offsetWidth, probe.offsetHeight, window.devicePixelRatio, notchOf(probe));
+  const fit = (): void => {
+    const { width, height, notch } = measure(probe);
+    view.setFrame(width, height, window.devicePixelRatio, notch);
+  };
   window.addEventListener('resize', fit, { signal });
   fit();
   // iPhones and iPads report some changes of the size too early, and others not at all.
   const observer = new ResizeObserver(() => {
-    const { frameSize, notch } = view;
-    const { offsetWidth, offsetHeight } = probe;
-    if (offsetWidth !== frameSize.width || offsetHeight !== frameSize.height || notchOf(probe) !== notch)
-      fit();
+    const { width, height, notch } = measure(probe);
+    if (width !== view.frameSize.width || height !== view.frameSize.height || notch !== view.notch) fit();
   });
   observer.observe(probe);
+  // Moving the window to a denser or less dense screen may cause no event.
+  const endWatch = addFrameStep(Phase.Update, () => {
+    if (window.devicePixelRatio !== view.pixelRatio) fit();
+  });
   // Some iPhones leave the page where the keyboard has pushed it.
   const straighten = (): void => {
     if (document.activeElement === document.body) window.scrollTo(0, 0);
@@ -53,6 +58,7 @@ export function connectPage(): () => void {
 
   return () => {
     ending.abort();
+    endWatch();
     observer.disconnect();
     probe.remove();
     setTextMeasurer(null);
@@ -71,16 +77,22 @@ export function lookAway(isAway: boolean): void {
 function sizeProbe(): HTMLElement {
   const probe = document.createElement('div');
   probe.style.cssText =
-    'position:fixed;inset:0;visibility:hidden;padding:0 env(safe-area-inset-right) 0 env(safe-area-inset-left)';
+    'position:fixed;inset:0;box-sizing:border-box;visibility:hidden;padding:0 env(safe-area-inset-right) 0 env(safe-area-inset-left)';
   document.body.append(probe);
   return probe;
 }
 
 /**
- * Uses the wider side for both: turning the phone by half a circle moves the notch to the other side, but
- * causes no event on the page.
+ * Returns the size of the canvas, not rounded, as that would blur the picture on screens with 1.25 or 2.625 pixels to a
+ * unit. The notch is the wider of both sides: turning the phone by half a circle moves it to the other one, but causes no
+ * event on the page.
  */
-function notchOf(probe: HTMLElement): number {
-  const { paddingLeft, paddingRight } = getComputedStyle(probe);
-  return Math.max(Number.parseFloat(paddingLeft) || 0, Number.parseFloat(paddingRight) || 0);
+function measure(probe: HTMLElement): { width: number; height: number; notch: number } {
+  const { width, height, paddingLeft, paddingRight } = getComputedStyle(probe);
+  const pixels = (length: string): number => Number.parseFloat(length) || 0;
+  return {
+    width: pixels(width),
+    height: pixels(height),
+    notch: Math.max(pixels(paddingLeft), pixels(paddingRight)),
+  };
 }
