@@ -5,15 +5,34 @@ const KEYS: Readonly<Record<string, string>> = { BrowserBack: 'back', GoBack: 'b
 
 /** Pixels of the page by which a finger may slip during a tap. */
 const WOBBLE = 8;
+/** The same for the mouse. It is steadier, and its drags would begin noticeably late. */
+const MOUSE_WOBBLE = 4;
 /** Pixels from the left and right edge up to which the hand that holds the phone may touch the page. */
 const GRIP = 20;
+/** Milliseconds within which the release of a mouse button is reported. */
+const RELEASE_DELAY = 100;
+/** Milliseconds within which browsers repeat a pointer event as a mouse event, also after a long touch. */
+const REPEAT_DELAY = 1000;
+
+const MOUSE_EVENTS = [
+  ['pointerdown', 'mousedown'],
+  ['pointermove', 'mousemove'],
+  ['pointerup', 'mouseup'],
+] as const;
+
+/** A finger or the mouse that presses the canvas, as far as the browser tells. */
+interface Press {
+  start: PointerEvent;
+  hasMoved: boolean;
+  /** When the mouse first moved without a button. */
+  emptySince?: number;
+}
 
 /** Passes touches, mouse and keys on to the stage. Returns a function that ends this. */
 export function feedInput(canvas: HTMLCanvasElement): () => void {
   const ending = new AbortController();
   const { signal } = ending;
-  /** The fingers on the canvas, as far as the browser tells. */
-  const fingers = new Map<number, { start: PointerEvent; hasMoved: boolean }>();
+  const presses = new Map<number, Press>();
 
   function on<K extends keyof HTMLElementEventMap>(
     kind: K,
@@ -22,17 +41,26 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
     canvas.addEventListener(kind, listener, { signal, passive: false });
   }
 
-  /** Leaves a finger where it went down until it has clearly moved. */
+  /** Leaves a finger or the mouse where it went down until it has clearly moved. */
   function steadied(event: PointerEvent): PointerEvent {
-    const finger = fingers.get(event.pointerId);
-    if (!finger || finger.hasMoved) return event;
-    const { start } = finger;
-    finger.hasMoved = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) > WOBBLE;
-    return finger.hasMoved ? event : start;
+    const press = presses.get(event.pointerId);
+    if (!press || press.hasMoved) return event;
+    const { start } = press;
+    const slip = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY);
+    press.hasMoved = slip > (isMouse(start) ? MOUSE_WOBBLE : WOBBLE);
+    return press.hasMoved ? event : start;
+  }
+
+  /** Whether a mouse button is down. Macs may deny it a moment before they report the release. */
+  function isHeld({ buttons, pointerId, timeStamp }: PointerEvent): boolean {
+    const press = presses.get(pointerId);
+    if (buttons !== 0 || !press) return buttons !== 0;
+    press.emptySince ??= timeStamp;
+    return timeStamp - press.emptySince < RELEASE_DELAY;
   }
 
   function drop(finger: number): void {
-    fingers.delete(finger);
+    presses.delete(finger);
     input.touchCancel(finger);
   }
 
@@ -52,25 +80,23 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   on('pointerdown', (event) => {
     const { x, y } = worldPoint(event);
     // The stage also needs the rest of the movement, even beyond the window's edge.
-    canvas.setPointerCapture(event.pointerId);
+    if (event.isTrusted) canvas.setPointerCapture(event.pointerId);
+    // The stage follows one finger at a time, and these would keep all others and the mouse from playing.
+    for (const [id, { start }] of presses) if (isAtEdge(start) || isOver(start, event)) drop(id);
+    presses.set(event.pointerId, { start: event, hasMoved: false });
     if (isMouse(event)) input.mouseDown(x, y, buttonOf(event));
-    else {
-      // The stage follows one finger at a time, and these would keep all others from playing.
-      for (const [id, { start }] of fingers) if (isAtEdge(start) || isOver(start, event)) drop(id);
-      fingers.set(event.pointerId, { start: event, hasMoved: false });
-      input.touchStart(event.pointerId, x, y);
-    }
+    else input.touchStart(event.pointerId, x, y);
   });
   on('pointermove', (event) => {
     const { x, y } = worldPoint(steadied(event));
-    if (isMouse(event)) input.mouseMove(x, y, event.buttons !== 0);
+    if (isMouse(event)) input.mouseMove(x, y, isHeld(event));
     else input.touchMove(event.pointerId, x, y);
   });
   on('pointerup', (event) => {
     // Not at the start of a touch: the gesture itself begins as one, and could never leave the page.
     awaitBack();
     const { x, y } = worldPoint(steadied(event));
-    fingers.delete(event.pointerId);
+    presses.delete(event.pointerId);
     if (isMouse(event)) input.mouseUp(x, y, buttonOf(event));
     else input.touchEnd(event.pointerId, x, y);
   });
@@ -78,12 +104,26 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   on('pointerleave', (event) => {
     if (isMouse(event)) input.pointerLeft();
   });
+  // When an iPad has taken a finger away from the page, it goes on to report the mouse only by mouse events.
+  let pointedAt = 0;
+  for (const [kind, repeated] of MOUSE_EVENTS) {
+    const note = ({ isTrusted, timeStamp }: PointerEvent): void => {
+      if (isTrusted) pointedAt = timeStamp;
+    };
+    // Also outside the canvas: if a tap hits something that disappears, the canvas gets its mouse event.
+    document.addEventListener(kind, note, { signal, capture: true });
+    on(repeated, (event) => {
+      if (event.timeStamp - pointedAt > REPEAT_DELAY) canvas.dispatchEvent(new PointerEvent(kind, event));
+    });
+  }
   on('wheel', (event) => {
     event.preventDefault();
     const { x, y } = worldPoint(event);
     input.mouseWheel(x, y, event.deltaX, event.deltaY);
   });
   on('contextmenu', (event) => event.preventDefault());
+  // On Macs, Safari would enlarge the page, and nothing could move it.
+  canvas.addEventListener('gesturestart', (event) => event.preventDefault(), { signal });
   // Otherwise a simulated click would follow, and could press a button of an HTML dialog that the touch has
   // just opened.
   on('touchend', (event) => {
@@ -117,16 +157,19 @@ function isAtEdge({ clientX }: MouseEvent): boolean {
   return Math.min(clientX, view.frameSize.width - clientX) < GRIP;
 }
 
-/** Some phones never tell that a finger was lifted. A primary one is the first on the glass. */
+/**
+ * Some phones never tell that a finger was lifted. A primary one is the first on the glass, and nobody holds a
+ * mouse, too.
+ */
 function isOver(touch: PointerEvent, next: PointerEvent): boolean {
-  return next.isPrimary && next.pointerType === touch.pointerType;
+  return isMouse(next) || (next.isPrimary && next.pointerType === touch.pointerType);
 }
 
 function isMouse({ pointerType }: PointerEvent): boolean {
-  return pointerType === 'mouse';
+  return pointerType !== 'touch' && pointerType !== 'pen';
 }
 
-/** Returns 0, as for the left button, also for extra ones such as "back". */
+/** Extra buttons such as "back" count as the middle one, which does nothing. */
 function buttonOf({ button }: MouseEvent): MouseButton {
-  return button === 1 || button === 2 ? button : 0;
+  return button === 0 || button === 2 ? button : 1;
 }

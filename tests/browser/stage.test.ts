@@ -293,6 +293,58 @@ test('what is typed stays dark where the browser or an extension darkens pages',
   expect(channels[0]!.min).toBeLessThan(128);
 });
 
+test('a mouse is understood whatever the browser leaves out', async () => {
+  const page = await show(GALLERY, { width: 844, height: 390, touch: true });
+  const button = await page.evaluate(() => {
+    const { findNode, globals, view } = window.stage;
+    const node = findNode('Canvas/button/play')!;
+    const slips: number[] = [];
+    globals.slips = slips;
+    node.on('touch-end', ({ location, startLocation }) => slips.push(location.x - startLocation.x));
+    const { x, y } = node.toWorld({ x: 0, y: 0 });
+    return { x: x * view.scaleX, y: view.frameSize.height - y * view.scaleY };
+  });
+  /** How far the mouse slipped in each click, in units. */
+  const slips = () => page.evaluate(() => (window.stage.globals.slips as number[]).map(Math.round));
+  const mouse = await page.context().newCDPSession(page);
+  const send = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', slip: number, buttons: number) => {
+    const place = { x: button.x + slip, y: button.y };
+    const which = type === 'mouseMoved' ? 'none' : 'left';
+    return mouse.send('Input.dispatchMouseEvent', { type, ...place, button: which, buttons, clickCount: 1 });
+  };
+
+  // Macs may say that no button is down before they report its release.
+  await send('mousePressed', 0, 1);
+  await send('mouseMoved', 13, 1);
+  await send('mouseMoved', 13, 0);
+  await send('mouseReleased', 13, 0);
+  // Hardly anybody holds the mouse still during a click.
+  await send('mousePressed', 0, 1);
+  await send('mouseMoved', 4, 1);
+  await send('mouseReleased', 4, 0);
+  expect(await slips()).toEqual([36, 0]);
+
+  // A finger that was never reported as lifted doesn't block the mouse.
+  await page.evaluate(() => {
+    window.addEventListener('pointerup', (event) => event.stopPropagation(), { capture: true, once: true });
+  });
+  await page.touchscreen.tap(button.x, button.y + 60);
+  await page.mouse.click(button.x, button.y);
+  expect(await slips()).toEqual([36, 0, 0]);
+
+  // Some iPads then no longer send pointer events for the mouse.
+  await page.evaluate(() => {
+    for (const type of ['pointerdown', 'pointermove', 'pointerup'])
+      window.addEventListener(type, (event) => event.isTrusted && event.stopPropagation(), true);
+  });
+  await expect
+    .poll(async () => {
+      await page.mouse.click(button.x, button.y);
+      return slips();
+    })
+    .toEqual([36, 0, 0, 0]);
+});
+
 test('the canvas fills every window and shows the whole design size, sharp on dense screens', async () => {
   const page = await show(EMPTY, { width: 1024, height: 768, scale: 2 });
   const measure = () =>
