@@ -124,6 +124,11 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   on('contextmenu', (event) => event.preventDefault());
   // On Macs, Safari would enlarge the page, and nothing could move it.
   canvas.addEventListener('gesturestart', (event) => event.preventDefault(), { signal });
+  // Otherwise apps that show the page take a drag for their own gesture, and close it, and iPads take quick taps
+  // of their pencil for handwriting.
+  on('touchmove', (event) => {
+    if (event.cancelable) event.preventDefault();
+  });
   // Otherwise a simulated click would follow, and could press a button of an HTML dialog that the touch has
   // just opened.
   on('touchend', (event) => {

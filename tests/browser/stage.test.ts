@@ -235,8 +235,13 @@ test('taps and drags reach the widgets under a real finger', async () => {
   expect(typed).toBe('Ada B');
 
   const list = await placeOf('Canvas/scroll view');
+  await page.evaluate(() => {
+    window.addEventListener('touchmove', (event) => (window.stage.globals.isKept = event.defaultPrevented));
+  });
   await touch('touchStart', list.x, list.y + 15);
   for (const dy of [5, 0, -5, -10, -15]) await touch('touchMove', list.x, list.y + dy);
+  // Otherwise the drag would also move what an app shows the page in.
+  expect(await page.evaluate(() => window.stage.globals.isKept)).toBe(true);
   const scrolled = await page.evaluate(() => {
     const { ScrollView, findNode } = window.stage;
     return findNode('Canvas/scroll view')!.getComponentInChildren(ScrollView)!.offset.y;
