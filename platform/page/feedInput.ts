@@ -79,7 +79,8 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
 
   on('pointerdown', (event) => {
     const { x, y } = worldPoint(event);
-    // The stage also needs the rest of the movement, even beyond the window's edge.
+    // The stage also needs the rest of the movement, even beyond the window's edge. Browsers refuse this for events
+    // that are made from mouse events below.
     if (event.isTrusted) canvas.setPointerCapture(event.pointerId);
     // The stage follows one finger at a time, and these would keep all others and the mouse from playing.
     for (const [id, { start }] of presses) if (isAtEdge(start) || isOver(start, event)) drop(id);
@@ -121,21 +122,17 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
     const { x, y } = worldPoint(event);
     input.mouseWheel(x, y, event.deltaX, event.deltaY);
   });
-  on('contextmenu', (event) => event.preventDefault());
+  on('contextmenu', prevent);
   // On Macs, Safari would enlarge the page, and nothing could move it.
-  canvas.addEventListener('gesturestart', (event) => event.preventDefault(), { signal });
+  canvas.addEventListener('gesturestart', prevent, { signal });
   // Otherwise apps that show the page take a drag for their own gesture, and close it, and iPads take quick taps
   // of their pencil for handwriting.
-  on('touchmove', (event) => {
-    if (event.cancelable) event.preventDefault();
-  });
+  on('touchmove', prevent);
   // Otherwise a simulated click would follow, and could press a button of an HTML dialog that the touch has
   // just opened.
-  on('touchend', (event) => {
-    if (event.cancelable) event.preventDefault();
-  });
+  on('touchend', prevent);
   // Otherwise the canvas would take the focus from a text field that the press has just opened.
-  on('mousedown', (event) => event.preventDefault());
+  on('mousedown', prevent);
 
   const press = (event: KeyboardEvent): void => {
     if (input.keyDown(KEYS[event.key] ?? event.key)) event.preventDefault();
@@ -152,24 +149,45 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   };
 }
 
-/** Converts the page's coordinates, with y down, to the stage's, with y up. */
-function worldPoint({ clientX, clientY }: MouseEvent): Vec2 {
-  const { frameSize, pixelRatio, scaleX, scaleY } = view;
-  return { x: (clientX * pixelRatio) / scaleX, y: ((frameSize.height - clientY) * pixelRatio) / scaleY };
+/** Browsers warn about events that can't be prevented any more. */
+function prevent(event: Event): void {
+  if (event.cancelable) event.preventDefault();
 }
 
-function isAtEdge({ clientX }: MouseEvent): boolean {
-  return Math.min(clientX, view.frameSize.width - clientX) < GRIP;
+/** Whether the game lies on its side, as `index.html` lays it in a browser that stays upright. */
+export function isOnSide(): boolean {
+  const { width, height } = view.frameSize;
+  // Not the window's inner size: an open keyboard makes it lower than wide on iPhones, where the page keeps its size.
+  const { clientWidth, clientHeight } = document.documentElement;
+  return width > height && clientWidth < clientHeight;
+}
+
+/** Returns where on the canvas an event is. */
+function placeOf({ clientX, clientY }: MouseEvent): Vec2 {
+  return isOnSide() ? { x: clientY, y: view.frameSize.height - clientX } : { x: clientX, y: clientY };
+}
+
+/** Converts the canvas's coordinates, with y down, to the stage's, with y up. */
+function worldPoint(event: MouseEvent): Vec2 {
+  const { frameSize, pixelRatio, scaleX, scaleY } = view;
+  const { x, y } = placeOf(event);
+  return { x: (x * pixelRatio) / scaleX, y: ((frameSize.height - y) * pixelRatio) / scaleY };
+}
+
+function isAtEdge(event: MouseEvent): boolean {
+  const { x } = placeOf(event);
+  return Math.min(x, view.frameSize.width - x) < GRIP;
 }
 
 /**
- * Some phones never tell that a finger was lifted. A primary one is the first on the glass, and nobody holds a
- * mouse, too.
+ * Some phones never tell that a finger was lifted. But no other is down when a primary one, the first on the glass,
+ * arrives, and nobody uses fingers and mouse at once.
  */
 function isOver(touch: PointerEvent, next: PointerEvent): boolean {
   return isMouse(next) || (next.isPrimary && next.pointerType === touch.pointerType);
 }
 
+/** Events that are made from mouse events have no type. */
 function isMouse({ pointerType }: PointerEvent): boolean {
   return pointerType !== 'touch' && pointerType !== 'pen';
 }

@@ -1,4 +1,5 @@
 import { director, type Node, type Vec2, view } from '@quorvane/stage';
+import { isOnSide } from './feedInput';
 
 /** Yields the node and those below it that are shown, even if covered or outside the screen. */
 export function* visibleNodes(node: Node | null = director.scene): Generator<Node> {
@@ -27,8 +28,7 @@ export function placeOnPage(node: Node): Vec2 {
   const { x, y, width, height } = node.ownBox();
   const middle = node.toWorld({ x: x + width / 2, y: y + height / 2 });
   const { frameSize, pixelRatio, scaleX, scaleY } = view;
-  return {
-    x: Math.round((middle.x * scaleX) / pixelRatio),
-    y: Math.round(frameSize.height - (middle.y * scaleY) / pixelRatio),
-  };
+  const across = Math.round((middle.x * scaleX) / pixelRatio);
+  const down = Math.round(frameSize.height - (middle.y * scaleY) / pixelRatio);
+  return isOnSide() ? { x: frameSize.height - down, y: across } : { x: across, y: down };
 }

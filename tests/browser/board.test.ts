@@ -31,8 +31,11 @@ async function shoot(name: string) {
 test.each([
   [844, 390],
   [1024, 768],
+  // The game lies on its side.
+  [390, 844],
 ])('an ordered item is merged, handed in and paid for at %i × %i', async (width, height) => {
   hand = await openHand(QUERY, { width, height });
+  await hand.page.locator('#turn').waitFor({ state: 'hidden' });
   await shoot('start');
   await hand.drag(TOOL, SAME_TOOL);
   await hand.run(2);
@@ -48,6 +51,24 @@ test.each([
   expect((await hand.board()).flat()).not.toContain('design-tool-3');
   await shoot('paid');
   expect(hand.faults).toEqual([]);
+});
+
+test('an upright phone shows its status bar beside the game, not over its buttons', async () => {
+  hand = await openHand(QUERY, { width: 390, height: 844 });
+  const phone = await hand.page.context().newCDPSession(hand.page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 62, bottom: 34 } });
+  await hand.run(0.1);
+  expect((await hand.find('topBlock/back'))!.y).toBeGreaterThan(62);
+});
+
+test('on an upright iPhone, taps hit the right button while the keyboard is open', async () => {
+  hand = await openHand(QUERY, { width: 390, height: 844 });
+  await hand.page.locator('#turn').waitFor({ state: 'hidden' });
+  const shop = await hand.find('rightBlock/shop');
+  // There the keyboard makes the window lower, but not the page.
+  await hand.page.evaluate(() => Object.defineProperty(window, 'innerHeight', { value: 330 }));
+  await hand.tap(shop!);
+  await hand.waitFor('game.window() === "shopWindow"', 5);
 });
 
 test('produced items and moved ones are in the same places after a reload', async () => {
@@ -83,8 +104,8 @@ test('when two events end together, every order stays in the list once', async (
   expect(hand.faults).toEqual([]);
 });
 
-test('a tablet that was turned upright and back shows the bar above the board where it was', async () => {
-  hand = await openHand(QUERY, { width: 1024, height: 768 });
+test('a window that was higher than wide for a while shows the bar above the board where it was', async () => {
+  hand = await openHand(QUERY, { width: 1024, height: 768, touch: false });
   const place = await hand.find('topBlock/back');
   for (const [width, height] of [
     [768, 1024],

@@ -332,6 +332,18 @@ test('a blocked script of a third party does not stop the game', async () => {
   await close();
 });
 
+test('only an upright screen is to be turned, not a narrow window on a laptop', async () => {
+  const { page, close } = await openPage(address, { width: 700, height: 900, hurries: false });
+  // Not whether it is visible: after five seconds it isn't.
+  const isAsked = () => page.locator('#turn').evaluate((words) => getComputedStyle(words).display !== 'none');
+  await expect.poll(isAsked).toBe(true);
+  const laptop = { screenWidth: 1440, screenHeight: 900, deviceScaleFactor: 1, mobile: false };
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setDeviceMetricsOverride', { width: 700, height: 900, ...laptop });
+  await expect.poll(isAsked).toBe(false);
+  await close();
+});
+
 test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])(
   'without any code the page shows its texts in %s',
   async (locale) => {
@@ -345,7 +357,10 @@ test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])(
       // The page tries again by itself, so each look uses a new page that nothing else navigates.
       const visit = await context.newPage();
       await visit.goto(address);
-      const words = [await visit.locator('#turn').innerText(), await visit.getByRole('alert').innerText()];
+      const words = [
+        await visit.locator('#turnWords').textContent(),
+        await visit.getByRole('alert').innerText(),
+      ];
       await visit.close();
       return words;
     };

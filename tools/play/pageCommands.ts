@@ -8,7 +8,6 @@ import {
   type Node,
   RichText,
   type Vec2,
-  view,
   viewer,
 } from '@quorvane/stage';
 import { isDecoding } from '@quorvane/stage/render';
@@ -29,7 +28,7 @@ const pathOf = (node: Node): string =>
   node.parent && node.parent !== director.scene ? `${pathOf(node.parent)}/${node.name}` : node.name;
 
 const isOnScreen = ({ x, y }: Vec2): boolean =>
-  x >= 0 && y >= 0 && x <= view.frameSize.width && y <= view.frameSize.height;
+  x >= 0 && y >= 0 && x <= window.innerWidth && y <= window.innerHeight;
 
 const textOf = (node: Node): string =>
   (node.getComponent(Label) ?? node.getComponent(RichText))?.string.replace(/\s+/g, ' ') ?? '';

@@ -73,11 +73,14 @@ export function lookAway(isAway: boolean): void {
   system.events.emit(isAway ? SystemEvent.HIDE : SystemEvent.SHOW);
 }
 
-/** A hidden element as large as the canvas. It also measures the notch, which only CSS knows. */
+/**
+ * A hidden element as large as the canvas. It also measures the notch, which only CSS knows. A page that turns the
+ * canvas sets `--notch`.
+ */
 function sizeProbe(): HTMLElement {
   const probe = document.createElement('div');
   probe.style.cssText =
-    'position:fixed;inset:0;box-sizing:border-box;visibility:hidden;padding:0 env(safe-area-inset-right) 0 env(safe-area-inset-left)';
+    'position:fixed;inset:0;box-sizing:border-box;visibility:hidden;padding-left:var(--notch,max(env(safe-area-inset-left),env(safe-area-inset-right)))';
   document.body.append(probe);
   return probe;
 }
@@ -88,11 +91,7 @@ function sizeProbe(): HTMLElement {
  * event on the page.
  */
 function measure(probe: HTMLElement): { width: number; height: number; notch: number } {
-  const { width, height, paddingLeft, paddingRight } = getComputedStyle(probe);
+  const { width, height, paddingLeft } = getComputedStyle(probe);
   const pixels = (length: string): number => Number.parseFloat(length) || 0;
-  return {
-    width: pixels(width),
-    height: pixels(height),
-    notch: Math.max(pixels(paddingLeft), pixels(paddingRight)),
-  };
+  return { width: pixels(width), height: pixels(height), notch: pixels(paddingLeft) };
 }
