@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import { defineConfig, normalizePath, type Rolldown } from 'vite';
 import { firstSight, pageNotices } from './platform/page/firstSight.ts';
 import { fontLicences } from './platform/page/licences.ts';
-import { compileEarly, fetchGameEarly, styleLast } from './platform/page/loadOrder.ts';
+import { compileEarly, fetchGameEarly, loadOnlyOnce, styleLast } from './platform/page/loadOrder.ts';
 import { retryImports } from './platform/page/retryImports.ts';
 
 const rooms = readdirSync('assets').filter((name) => name.startsWith('room-'));
@@ -57,7 +57,16 @@ const groups = [
 const names = { hashCharacters: 'base36' } as const;
 
 export default defineConfig(({ command }) => ({
-  plugins: [firstSight, pageNotices, fetchGameEarly, styleLast, retryImports, compileEarly, fontLicences],
+  plugins: [
+    firstSight,
+    pageNotices,
+    fetchGameEarly,
+    loadOnlyOnce,
+    styleLast,
+    retryImports,
+    compileEarly,
+    fontLicences,
+  ],
   // Only the command may decide this, as the code behind it would let players cheat.
   define: { __TEAM__: command === 'serve' },
   build: {

@@ -35,6 +35,17 @@ export const fetchGameEarly: Plugin = {
   },
 };
 
+/**
+ * Safari 16 doesn't know `modulepreload`. Vite would `fetch` the files in its place, and Safari would then load
+ * each of them a second time to run it. With `modulePreload.polyfill: false` Vite would preload them in another way,
+ * and Safari then remembers for ever if one has failed.
+ */
+export const loadOnlyOnce: Plugin = {
+  name: 'load-only-once',
+  enforce: 'pre',
+  load: (id) => (id.includes('vite/modulepreload-polyfill') ? '' : null),
+};
+
 /** Only text needs the stylesheet. In the head it would delay the first picture. */
 export const styleLast: Plugin = {
   name: 'style-last',

@@ -83,6 +83,22 @@ test('the page starts before the game has loaded, and asks for a new player’s 
   await close();
 });
 
+test('a browser that doesn’t know "modulepreload" loads all code only once', async () => {
+  const { page, close } = await openPage(`${address}/icon.svg`, { hurries: false });
+  await page.addInitScript(() => {
+    DOMTokenList.prototype.supports = () => false;
+  });
+  await page.goto(address);
+  await expect.poll(() => page.evaluate(tasksOnPhone)).toBeGreaterThan(0);
+  const fetched = await page.evaluate(() => {
+    const entries = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    return entries.filter(({ name, initiatorType }) => initiatorType === 'fetch' && name.endsWith('.js'));
+  });
+  // Safari 16 would load them again to run them.
+  expect(fetched.map(({ name }) => name)).toEqual([]);
+  await close();
+});
+
 test('the page reports code that can’t load and tries again, and reports browsers that can’t run the game', async () => {
   const { page, close } = await openPage(address, { hurries: false });
   await page.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
