@@ -228,6 +228,9 @@ test('taps and drags reach the widgets under a real finger', async () => {
   expect(await pushPage()).toBe(50);
   await page.keyboard.press('Enter');
   expect(await pushPage()).toBe(0);
+  await page.evaluate(() => window.scrollTo(0, 50));
+  await page.touchscreen.tap(5, 5);
+  expect(await page.evaluate(() => window.scrollY)).toBe(0);
   const typed = await page.evaluate(() => {
     const { EditBox, findNode } = window.stage;
     return findNode('Canvas/edit box')!.getComponentInChildren(EditBox)!.string;

@@ -35,11 +35,12 @@ export function connectPage(): () => void {
   const endWatch = addFrameStep(Phase.Update, () => {
     if (window.devicePixelRatio !== view.pixelRatio) fit();
   });
-  // Some iPhones leave the page where the keyboard has pushed it.
+  // Some iPhones leave the page where the keyboard has pushed it, and don't always tell that it has closed.
   const straighten = (): void => {
     if (document.activeElement === document.body) window.scrollTo(0, 0);
   };
   window.visualViewport?.addEventListener('resize', straighten, { signal });
+  window.addEventListener('pointerup', straighten, { signal });
 
   document.addEventListener('visibilitychange', () => lookAway(document.hidden), { signal });
   window.addEventListener('online', () => events.emit(SystemEvent.ONLINE), { signal });
