@@ -125,6 +125,7 @@ test('a still scene is not drawn again, a changed one is', async () => {
     return {
       withParticles,
       still: drawn(() => {}),
+      seenAgain: drawn(() => document.dispatchEvent(new Event('visibilitychange'))),
       moved: drawn(() => simple.setPosition(0, 0)),
       hidden: drawn(() => {
         simple.active = false;
@@ -136,6 +137,7 @@ test('a still scene is not drawn again, a changed one is', async () => {
   expect(frames).toEqual({
     withParticles: 10,
     still: 0,
+    seenAgain: 1,
     moved: 1,
     hidden: 1,
     movedWhileHidden: 0,

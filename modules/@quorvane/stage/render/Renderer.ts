@@ -123,6 +123,11 @@ export class Renderer {
     this.stops.push(view.onResize(() => this.resize()));
     setCameraDrawing((camera, texture) => this.takePicture(camera, texture));
     setSheetPreparer(prepareSheet);
+    const refresh = () => {
+      this.isStale = true;
+    };
+    // Browsers may have emptied the canvas while nobody saw it.
+    document.addEventListener('visibilitychange', refresh, { signal });
     // If the context is lost while the page is visible, memory has run out.
     const runShort = () => document.visibilityState === 'visible' && saveMemory();
     canvas.addEventListener('webglcontextlost', runShort, { signal });
