@@ -50,9 +50,11 @@ export const pageNotices: Plugin = {
       // `index.html` calls the functions. They are in two scripts, as an old browser may not understand
       // `watchStart` but must still be able to say that it is too old.
       const scripts = [script, watchStart].map((one) => `<script>${one}</script>`).join('');
+      // Copied from a browser, the address ends with a slash.
+      const pageUrl = process.env.VITE_PAGE_URL?.replace(/\/$/, '') ?? '';
       return page
         .replace('%noticeStyle%', noticeStyle)
-        .replace('%pageUrl%', process.env.VITE_PAGE_URL ?? '')
+        .replace('%pageUrl%', pageUrl)
         .replace('<meta charset="utf-8" />', (charset) => charset + scripts);
     },
   },

@@ -5,13 +5,15 @@
 const environment: Record<string, string | undefined> = import.meta.env ?? {};
 
 const read = (name: string) => environment[`VITE_${name}`] ?? '';
+/** Copied from a browser, the address of a host ends with a slash. */
+const readHost = (name: string) => read(name).replace(/\/$/, '');
 
 export const settings = {
-  staticHost: read('STATIC_HOST'),
+  staticHost: readHost('STATIC_HOST'),
   backendUrl: read('BACKEND_URL'),
-  championshipUrl: read('CHAMPIONSHIP_URL'),
-  clickhouseAnalyticsUrl: read('STATISTICS_URL'),
-  growthbookApiUrl: read('FLAGS_URL'),
+  championshipUrl: readHost('CHAMPIONSHIP_URL'),
+  clickhouseAnalyticsUrl: readHost('STATISTICS_URL'),
+  growthbookApiUrl: readHost('FLAGS_URL'),
   growthbookApiKey: read('FLAGS_KEY'),
   supportMail: read('SUPPORT_MAIL'),
   rewardedAdUnitId: read('REWARDED_AD_UNIT'),
