@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readFileSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import files from '@fastify/static';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyError, FastifyInstance } from 'fastify';
 
 /** Names that change with what is in the file. */
 const HASHED = /[/\\](assets[/\\][^/\\]+-[\w-]{8}|[0-9a-f]{20})\.\w+$/;
@@ -63,6 +63,10 @@ export async function servePage(app: FastifyInstance, folder: string): Promise<v
       reply.header('Referrer-Policy', 'same-origin');
     },
   });
+  // Links and redirects from other addresses often end with two slashes, which the library refuses.
+  app.setErrorHandler<FastifyError>((error, _request, reply) =>
+    error.code === 'FST_STATIC_FORBIDDEN_PATH' ? reply.redirect('/') : reply.send(error),
+  );
   app.setNotFoundHandler(({ url }, reply) => {
     // The file belonged to an older version. The game must neither take the page for it nor keep asking.
     if (HASHED.test(url.split('?')[0]!))

@@ -63,6 +63,7 @@ test('the game is served compressed, its scripts are cached for long, and no fil
   expect(await statusOf('/assets/content-Zz3_x-9z.js?1766700000')).toBe(404);
   expect(await statusOf('/art/people/0123456789abcdef0123.webp')).toBe(404);
   expect(await statusOf('/art/room-none/index.json')).toBe(200);
+  expect((await get('//')).headers.location).toBe('/');
   for (const path of ['/secret', '/../secret', '/..%2fsecret', '/%2e%2e%2fsecret', '/..%5csecret']) {
     expect((await get(path)).body).not.toContain('SECRET');
   }
