@@ -142,6 +142,8 @@ test('after a merge all accounts lead to one record, and both records are delete
   const purchase = { userId: other.id, productId: 'hardcurrencyoffer1', transactionId: newAccount().userId };
   const pay = (userId: string) => ask('POST', '/payments/google-play/confirm', { ...purchase, userId });
   await pay(other.id);
+  const gift = [`gift/${other.id}`, other.id, { type: 'reward' }];
+  await backend.database.query('INSERT INTO messages VALUES ($1, $2, $3)', gift);
   // Signs in with both accounts.
   await game().load([anna, ben]);
   const merged = await game().merge([anna, ben], main.id);
@@ -149,6 +151,7 @@ test('after a merge all accounts lead to one record, and both records are delete
   expect(await stored(ben)).toMatchObject([{ _id: main.id }]);
   // Purchases made before the merge must still be handed over.
   expect(await pay(main.id)).toMatchObject({ userId: main.id });
+  expect(await ask('GET', `/users/${main.id}/support-messages`)).toMatchObject([{ _id: gift[0] }]);
 
   // The backend keeps the list of merged records itself, whatever a game sends.
   const forgetful = new UserData(main.id, { _updateCount: 1, mergedIds: ['x'], params: {} });

@@ -170,6 +170,8 @@ test.each([
   const { service, store, paymentHelper } = start();
   paymentHelper.syncPurchasesOnce();
   await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
+  // The player opens the shop, which already looks for purchases once.
+  await paymentHelper.waitForStore();
   await expect(service.purchase(service.getProducts()[0]!)).rejects.toEqual({ status: 0 });
   post.mockImplementation((_path, _body, done) => done(null, null));
   await wait();

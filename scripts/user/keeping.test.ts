@@ -356,10 +356,15 @@ test('a few minutes without the backend do not replace days played on another ph
     setCoins(offline.data, coins);
     await offline.adapter.save(offline.data);
   }
+  // Presents and purchases would be given up for a record that only this phone has.
+  const delivered = vi.fn();
+  void offline.adapter.delivered().then(delivered);
   const heard = vi.fn();
   globalEvents.once('conflict', heard);
+  await vi.advanceTimersByTimeAsync(60_000);
   backend.failure = null;
   await vi.advanceTimersByTimeAsync(60_000);
+  expect(delivered).not.toHaveBeenCalled();
   // The player learns of it without another save.
   expect([heard.mock.calls.length, offline.manager.saveConflict, backend.saved]).toEqual([1, true, []]);
   expect((await play()).data.resources).toEqual({ 1: 900 });

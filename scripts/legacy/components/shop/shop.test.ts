@@ -177,16 +177,21 @@ describe('a purchase for real money', () => {
     }
   });
 
-  it('of a pass that is over when it is confirmed brings the rewards that its buyer missed', async () => {
+  it('of a pass that is over when it is confirmed brings the rewards that its buyer missed, once', async () => {
     game = await openShop(selling(paid));
+    const rewards = [1, 2].map((level) => ({ level, extra: [crystals(7 * level)] }));
     const pass = new BattlePassEventGame({
       eventName: 'pass',
-      config: { offerId: 'pack' },
-    } as ConstructorParameters<typeof BattlePassEventGame>[0]);
-    vi.spyOn(pass, 'getPossibleRewards').mockReturnValue([crystals(7)]);
+      storageAdapter: new EventGameStorageAdapter({ userStorage }),
+      config: { offerId: 'pack', rewards },
+      levelProvider: { getLevel: () => 1 },
+      hasBattlePassCondition: { check: () => true },
+    } as unknown as ConstructorParameters<typeof BattlePassEventGame>[0]);
     game.events.push(pass);
     game.shop.applyPurchase('pack');
     expect([game.has(ENERGY), game.has(CRYSTAL)]).toEqual([60, 107]);
+    // The event pays what is left when it is cleared away.
+    expect(pass.getPossibleRewards()).toEqual([]);
   });
 
   it('of throws counts for the next run of a game that is over when it is confirmed', async () => {
