@@ -40,6 +40,8 @@ const MAX_REQUESTS = 4;
  * together.
  */
 const MAX_FILES = 300;
+/** Page files that are opened at the same time. With hundreds, all other requests would wait for seconds. */
+const MAX_OPENINGS = 4;
 /** Milliseconds for which a file on a slow line keeps others waiting. */
 const SLOW_FILE = 2000;
 /** Large answers made at the same time for everybody together. The same limit applies to large saves. */
@@ -52,6 +54,8 @@ const MINUTE = 60_000;
 class Visitor {
   readonly places = new Places(MAX_REQUESTS);
   readonly files = new Places(MAX_FILES);
+  /** Keeps an address that asks for hundreds of files from holding up the files of others. */
+  readonly openings = new Places(MAX_OPENINGS);
   /** When the log last said that this visitor asks too much. */
   private loggedAt = -MINUTE;
   /** When `left` was last refilled. */
@@ -107,8 +111,11 @@ export class RateLimiter {
   private readonly senders = new WeakMap<FastifyRequest, Visitor>();
   /** Unpacked lengths, in bytes, of the requests that came packed. */
   private readonly unpacked = new WeakMap<FastifyRequest, number>();
+  /** To be called when the requested file is open. */
+  private readonly whenOpen = new WeakMap<FastifyRequest, () => void>();
   /** Requests in progress, except the large ones, which let these go first. */
   private readonly small = new Set<FastifyRequest>();
+  private readonly openings = new Places(MAX_OPENINGS);
   private readonly largeAnswers = new Places(MAX_LARGE);
   private readonly largeSaves = new Places(MAX_LARGE);
 
@@ -159,16 +166,22 @@ export class RateLimiter {
     app.addHook('onRequest', (request, { raw }, next) => {
       const network = networkOf(request.ip ?? '');
       if (LOCALHOST.includes(network)) return next();
-      void this.visitorOf(network, ADDRESS_LIMIT).files.inTurn(async () => {
-        // A client that hung up while it waited gives its place away at once.
-        if (raw.destroyed) return;
-        next();
-        await new Promise<void>((resolve) => {
-          raw.once('close', resolve);
-          setTimeout(resolve, SLOW_FILE).unref();
-        });
+      const { files, openings } = this.visitorOf(network, ADDRESS_LIMIT);
+      const isClosed = new Promise<void>((resolve) => raw.once('close', resolve));
+      const isOpen = new Promise<void>((resolve) => this.whenOpen.set(request, resolve));
+      void files.inTurn(async () => {
+        const open = async () => {
+          // A client that hung up while it waited gives its place away at once.
+          if (raw.destroyed) return;
+          next();
+          await Promise.race([isOpen, isClosed]);
+        };
+        await openings.inTurn(() => this.openings.inTurn(open));
+        const isSlow = new Promise((resolve) => setTimeout(resolve, SLOW_FILE).unref());
+        await Promise.race([isClosed, isSlow]);
       });
     });
+    app.addHook('onSend', async (request) => this.whenOpen.get(request)?.());
   }
 
   /** A game that is signed in has limits of its own, wherever it asks from. */

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { request } from 'node:http';
+import { PassThrough } from 'node:stream';
 import { setTimeout as pause } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
 import fastify from 'fastify';
@@ -545,9 +546,11 @@ test('an address gets three hundred files at a time, and in the end all that it 
   traffic.queueFiles(app);
   const begun: string[] = [];
   const ends: (() => void)[] = [];
-  app.get('/:file', ({ url }) => {
+  app.get('/:file', async ({ url }) => {
     begun.push(url);
-    return new Promise<string>((resolve) => ends.push(() => resolve(url)));
+    const file = new PassThrough();
+    ends.push(() => file.end(url));
+    return file;
   });
   const ask = (name: string, remoteAddress = '10.0.0.1', signal?: AbortSignal) =>
     app.inject({ url: `/${name}`, remoteAddress, signal }).then(({ body }) => body);
@@ -580,5 +583,25 @@ test('an address gets three hundred files at a time, and in the end all that it 
   expect(await Promise.all([...files, last])).toEqual([...files.map((_, index) => `/${index}`), '/last']);
   await Promise.all(others);
   expect(begun).not.toContain('/forgotten');
+  await app.close();
+});
+
+test('only four files are opened at a time, as everybody waits for that', async () => {
+  const traffic = new RateLimiter(1, () => {});
+  const app = fastify();
+  traffic.queueFiles(app);
+  let opening = 0;
+  let most = 0;
+  app.get('/', async () => {
+    most = Math.max(most, ++opening);
+    await pause(1);
+    opening--;
+    return 'file';
+  });
+  const files = Array.from({ length: 50 }, (_, index) =>
+    app.inject({ url: '/', remoteAddress: `10.0.0.${index % 5}` }),
+  );
+  expect((await Promise.all(files)).every(({ body }) => body === 'file')).toBe(true);
+  expect(most).toBe(4);
   await app.close();
 });
