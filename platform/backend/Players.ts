@@ -224,7 +224,8 @@ export class Players {
 
   /** The table's foreign key also deletes the records that were merged into this one. */
   async delete(id: string): Promise<void> {
-    await this.database.query('DELETE FROM players WHERE id = $1', [id]);
+    // Tried again if another device merges or binds the record at this moment.
+    await this.database.transaction(({ query }) => query('DELETE FROM players WHERE id = $1', [id]));
   }
 
   /** Ids come from paths and bodies, so the player's accounts have to prove that the record is his. */
