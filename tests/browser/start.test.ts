@@ -382,7 +382,7 @@ test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])(
     };
     expect(await said()).toEqual([turnPhone, noConnectionYet]);
     // The language chosen in the game takes precedence.
-    await page.evaluate(() => localStorage.setItem('language', 'de'));
+    await context.addInitScript(() => localStorage.setItem('language', 'de'));
     expect(await said()).toEqual(['Dreh dein Handy', readTexts('common', 'de').texts['noConnectionYet']]);
     await close();
   },
