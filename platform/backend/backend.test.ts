@@ -1,4 +1,3 @@
-import { request } from 'node:http';
 import { Inject } from '@quorvane/corebits';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Authorization } from '#scripts/auth-service/Authorization';
@@ -369,17 +368,4 @@ test('a gift stays among the player’s messages until he takes it, and nobody e
   await ask('POST', `${messages}/${encodeURIComponent(taken)}/process`, {});
   expect(await ask('GET', messages)).toEqual([{ _id: waiting, type: 'reward' }]);
   await expect(ask('GET', `/users/${stranger.id}/support-messages`)).rejects.toMatchObject({ status: 400 });
-});
-
-test('only pages of this machine may read the answers', async () => {
-  const allowed = (origin: string) =>
-    new Promise((resolve) => {
-      const headers = { origin, 'access-control-request-method': 'PUT' };
-      request(`${backend.url}time`, { method: 'OPTIONS', headers }, (reply) => {
-        reply.resume();
-        resolve(reply.headers['access-control-allow-origin']);
-      }).end();
-    });
-  expect(await allowed('http://localhost:5173')).toBe('http://localhost:5173');
-  expect(await allowed('http://localhost.example.com')).toBeUndefined();
 });

@@ -2,7 +2,6 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import compress from '@fastify/compress';
-import cors from '@fastify/cors';
 import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
 import { BackendErrorCodes, BackendErrorMessages } from '#scripts/backend/BackendConstants';
 import { Championship } from './Championship';
@@ -168,9 +167,6 @@ async function prepareApi(
     const end = setTimeout(() => socket.destroy(), timeout).unref();
     raw.once('close', () => clearTimeout(end));
   });
-  // The development server's pages have another port. Pages of other hosts can't read the answers.
-  const origin = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
-  await api.register(cors, { origin, credentials: true, maxAge: 600 });
 
   // Refuses bodies with keys such as `__proto__`, which could change other objects.
   const parse = promisify(api.getDefaultJsonParser('error', 'error'));
