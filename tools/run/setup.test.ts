@@ -1,7 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-// The types in `scripts.d.ts` only apply to paths with "run/".
-import { isInstalled, isNodeFit } from '../run/setup.mjs';
+import { isInstalled, isNodeFit } from './setup.mjs';
 
 const a = { version: '1.0.0', integrity: 'one' };
 const wanted = {
@@ -15,7 +14,7 @@ test.each([
   ['incomplete in a folder from another system', 'win32', { 'node_modules/a': a }, false],
   ['incomplete if a version differs', 'linux', { 'node_modules/a': { ...a, version: '1.0.1' } }, false],
   ['incomplete before the first installation', 'linux', {}, false],
-])('packages are %s', (_, os, found, isThere) => {
+] as const)('packages are %s', (_, os, found, isThere) => {
   expect(isInstalled(wanted, found, { os, cpu: 'x64', libc: 'glibc' })).toBe(isThere);
 });
 
