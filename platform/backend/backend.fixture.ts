@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { vi } from 'vitest';
 import type { Authorization } from '#scripts/auth-service/Authorization';
+import packages from '../../package.json';
 import { Database } from './Database';
 import { SignIns } from './SignIns';
 import { startBackend } from './startBackend';
@@ -75,8 +76,8 @@ async function onServer(databaseUrl: string, folder: string, log: Log, secret: s
 /** Starts a backend as `npm run backend` does. It ends with the tests, even if they are killed. */
 export function spawnBackend(databaseUrl: string, errors: 'inherit' | 'pipe' = 'inherit', secret = SECRET) {
   const env = { ...process.env, DATABASE_URL: databaseUrl, PORT: '0', BACKEND_SECRET: secret };
-  const args = ['--import', 'tsx', '--import', './tools/run/endWithStarter.mjs', 'platform/backend/main.ts'];
-  return spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', errors, 'ipc'] });
+  const [, ...args] = packages.scripts.backend.split(' ');
+  return spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', errors] });
 }
 
 async function startProcess(databaseUrl: string, log: Log, secret: string) {

@@ -1,3 +1,4 @@
+import '../../platform/backend/endWithNpm.mjs';
 import { spawn } from 'node:child_process';
 import { findChromium, readChromium, tryChromium } from './chromium.mjs';
 import { tellOfContent } from './content.mjs';
@@ -63,11 +64,9 @@ async function prepareCode(firstHour) {
 
 checkSystem();
 readChromium();
-const starter = process.ppid;
 await install();
-// A cancelled run leaves nothing behind. npm's shell ends without telling the processes it has started.
+// Signals alone cause no "exit", on which `run` ends the checks.
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
-setInterval(() => process.ppid === starter || process.exit(1), 1000).unref();
 const faults = [];
 const content = beginContent();
 const ready = Promise.all([prepareCode(content.firstHour).catch(() => {}), content.all]);
