@@ -1,7 +1,6 @@
 import type { TestProject } from 'vitest/node';
 import { prepareGame } from '#tools/play/startSession';
 import { findChromium } from '../../tools/run/chromium.mjs';
-import { contentOfStarter } from '../../tools/run/content.mjs';
 import { wakeDatabase } from './wakeDatabase';
 
 declare module 'vitest' {
@@ -16,7 +15,7 @@ declare module 'vitest' {
 export default async function setup(project: TestProject) {
   // If there is no browser, it is installed here, once, and not by each process that runs tests.
   process.env.CHROMIUM = findChromium();
-  const { backend, builtPage } = await prepareGame('.cache/browser', contentOfStarter());
+  const { backend, builtPage } = await prepareGame('.cache/browser');
   await wakeDatabase(builtPage.address);
   project.provide('address', builtPage.address);
   project.provide('folder', builtPage.folder);

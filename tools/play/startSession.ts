@@ -16,14 +16,13 @@ const FOLDER = '.cache/play';
 
 /**
  * Builds the game for playing by commands, and starts a backend without any players, which stores its data in
- * `place`. `content` resolves when the pictures have been drawn. A `Hand` can play on the `builtPage`.
+ * `place`. A `Hand` can play on the `builtPage`.
  */
-export async function prepareGame(place: string, content?: Promise<void>) {
+export async function prepareGame(place: string) {
   rmSync(place, { recursive: true, force: true });
   // Started first, as its database takes a while.
   const backend = await startBackend({ folder: place, page: PLAYED_PAGE });
   try {
-    await content;
     const folder = await buildPlayedPage();
     return { backend, builtPage: { address: backend.address, folder } };
   } catch (error) {

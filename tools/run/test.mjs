@@ -1,7 +1,6 @@
 import '../../platform/backend/endWithNpm.mjs';
 import { spawn } from 'node:child_process';
 import { findChromium, readChromium, tryChromium } from './chromium.mjs';
-import { tellOfContent } from './content.mjs';
 import { beginContent, checkSystem, commands, install, root } from './setup.mjs';
 
 /** These checks need no pictures and run while they are drawn. Their output is only shown if they fail. */
@@ -22,18 +21,11 @@ const game = {
   showsOutput: true,
 };
 
-/**
- * Runs a check and returns its errors. With `content`, a promise of the generated pictures and sounds, the
- * check is told when they are there. With `showsOutput`, everything that it prints appears at once.
- */
-function run({ name, args, again, showsOutput = false }, content) {
+/** Runs a check and returns its errors. With `showsOutput`, everything that it prints appears at once. */
+function run({ name, args, again, showsOutput = false }) {
   const start = Date.now();
-  const child = spawn(process.execPath, args, {
-    cwd: root,
-    stdio: [...Array(3).fill(showsOutput ? 'inherit' : 'pipe'), ...(content ? ['ipc'] : [])],
-  });
+  const child = spawn(process.execPath, args, { cwd: root, stdio: showsOutput ? 'inherit' : 'pipe' });
   process.on('exit', () => child.kill());
-  if (content) tellOfContent(child, content);
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => output.push(part));
   // All other output is printed at the end, which may be minutes away.
@@ -69,15 +61,16 @@ await install();
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
 const faults = [];
 const content = beginContent();
-const ready = Promise.all([prepareCode(content.firstHour).catch(() => {}), content.all]);
-const prepared = ready.catch((error) => faults.push(error.message));
+const prepared = Promise.all([prepareCode(content.firstHour).catch(() => {}), content.all]).catch((error) =>
+  faults.push(error.message),
+);
 // Child processes that look for Chromium use this one instead of installing it again.
 process.env.CHROMIUM = findChromium();
 await tryChromium(process.env.CHROMIUM);
-faults.push(...(await Promise.all(checks.map((check) => run(check)))).flat());
-// After a failed check the browser tests would fail, too. The last pictures are drawn while they start.
-if (faults.length === 0) faults.push(...(await run(game, ready)));
+faults.push(...(await Promise.all(checks.map(run))).flat());
 await prepared;
+// After a failed check the browser tests would fail, too.
+if (faults.length === 0) faults.push(...(await run(game)));
 if (faults.length > 0) {
   console.error(`\n${faults.join('\n')}`);
   process.exitCode = 1;
