@@ -72,7 +72,7 @@ async function byPart(source: string, main: string, letters: string): Promise<Ma
       ? main
       : Object.keys(ranges).find((name) => name.startsWith('[') && isIn(code, ranges[name]!));
     if (part) parts.set(part, (parts.get(part) ?? '') + letter);
-    else console.warn(`No font has the letter "${letter}"`);
+    else console.log(`No font has the letter "${letter}"`);
   }
   return parts;
 }

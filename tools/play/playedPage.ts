@@ -24,7 +24,7 @@ function settings(): InlineConfig {
 
 /** Builds the game as players get it, and adds `pageCommands.ts`. Returns its folder. */
 export async function buildPlayedPage(): Promise<string> {
-  makeContent();
+  await makeContent();
   // Adds `window.game`, and `?screen=…` for players who have come further.
   process.env.VITE_INSPECT = 'yes';
   await buildPage(PLAYED_PAGE, settings());

@@ -2,7 +2,7 @@ import { checkSystem, install, makeContent } from './setup.mjs';
 
 checkSystem();
 await install();
-makeContent();
+await makeContent();
 
 const { tsImport } = await import('tsx/esm/api');
 const { buildPage } = await tsImport('./build.ts', import.meta.url);

@@ -7,7 +7,7 @@ const port = readPort();
 const folder = join(root, '.cache', 'backend');
 const databaseLock = await holdDatabase(folder);
 await install();
-makeContent();
+await makeContent();
 
 const { tsImport } = await import('tsx/esm/api');
 const { startBackend } = await tsImport('../../platform/backend/startBackend.ts', import.meta.url);

@@ -1,5 +1,5 @@
 // Runs before anything is installed, so it uses only Node's own modules and syntax that an old Node can read.
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import os from 'node:os';
 import { dirname, join } from 'node:path';
@@ -42,12 +42,6 @@ export async function holdDatabase(folder) {
   const { lockFolder } = await import('../../platform/backend/lockFolder.mjs');
   // Time enough for a game that is just ending.
   return lockFolder(database, 2000).catch((error) => fail(error.message));
-}
-
-export function run(command, args, options = {}) {
-  const result = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
-  if (result.error) fail(`Cannot run ${command}: ${result.error.message}`);
-  return result.status ?? 1;
 }
 
 /** Installed commands, as scripts for Node.js. Windows can't start the links that npm makes. */
@@ -121,26 +115,19 @@ const NO_PICTURES = 'The pictures could not be made; see the lines above.';
 /** Linux kills the largest program when the memory is full. */
 const KILLED = 'The pictures could not be made, probably for lack of memory; see README.md.';
 
-/**
- * All threads of a process share a pool, in which the pictures are compressed. By default it has four
- * threads, however many cores there are.
- */
-const drawingEnv = () => ({ ...process.env, UV_THREADPOOL_SIZE: `${os.availableParallelism()}` });
-
 /** Draws the pictures and sounds whose recipes changed; they are never committed. */
-export function makeContent() {
-  const args = ['--import', 'tsx', 'tools/art/build.ts'];
-  if (run(process.execPath, args, { env: drawingEnv() }) !== 0) fail(NO_PICTURES);
-}
+export const makeContent = () => beginContent().all.catch((error) => fail(error.message));
 
 /**
- * Draws pictures and sounds in the background. `firstHour` resolves as soon as the game can be played with
- * what is there. Both promises fail with the drawing's error output.
+ * Does the same in the background. `firstHour` resolves as soon as the game can be played with what is there.
+ * Both promises fail with the drawing's error output.
  */
 export function beginContent() {
   const drawing = spawn(process.execPath, ['--import', 'tsx', 'tools/art/build.ts'], {
     cwd: root,
-    env: drawingEnv(),
+    // All threads of a process share a pool, in which the pictures are compressed. By default it has four threads,
+    // however many cores there are.
+    env: { ...process.env, UV_THREADPOOL_SIZE: `${os.availableParallelism()}` },
     stdio: ['ignore', 'inherit', 'pipe', 'ipc'],
   });
   const faults = [];
