@@ -10,17 +10,13 @@ const HASHED = /[/\\](assets[/\\][^/\\]+-[\w-]{8}|[0-9a-f]{20})\.\w+$/;
 /** Scripts written into the page itself. */
 const OWN_SCRIPT = /<script>(.*?)<\/script>/gs;
 
-/**
- * Only the game's own scripts may run, and no other site can embed the page to lead taps into the shop. The
- * renderer starts small workers.
- */
+/** Only the game's own scripts may run, and no other site can embed the page to lead taps into the shop. */
 function policyOf(page: string): string {
   const hashes = [...readFileSync(page, 'utf8').matchAll(OWN_SCRIPT)].map(
     ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
   );
   return [
     `script-src 'self' ${hashes.join(' ')}`,
-    "worker-src 'self' blob:",
     "object-src 'none'",
     "base-uri 'none'",
     "frame-ancestors 'none'",
