@@ -233,7 +233,6 @@ describe.each(databases)('on the $name database', ({ url }) => {
     requireOwner(app, { signIns, players, traffic: new RateLimiter(1, () => {}) });
     app.get('/diaries/:id', async () => 'Dear diary');
     app.get('/letters/:name', async () => 'Dear friend');
-    app.get('/news/:day', { config: { isOpen: true } }, async () => 'Dear all');
     app.get('/scores', async () => 'Dear champion');
     const { id } = await players.create(newSignIn(), [anna], {});
     const tokenOf = (account: Account) => signIns.issue({ ...newSignIn(), accounts: [account] });
@@ -247,7 +246,6 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await answersTo(`/diaries/${id}`)).toEqual([401, 400, 200]);
     // The route has no `id` of a player, so nobody can be the owner.
     expect(await answersTo(`/letters/${id}`)).toEqual([401, 400, 400]);
-    expect(await answersTo('/news/today')).toEqual([200, 200, 200]);
     expect(await answersTo(`/scores?userId=google-play:${id}`)).toEqual([401, 400, 200]);
     expect(await answersTo('/scores')).toEqual([200, 200, 200]);
     await app.close();

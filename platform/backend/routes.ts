@@ -50,15 +50,13 @@ async function authenticate(
 
 declare module 'fastify' {
   interface FastifyContextConfig {
-    /** Anybody may call the route, even if its path has parameters. No route needs this so far. */
-    isOpen?: boolean;
     /** The route checks the owner of the record itself, in one step with its work. */
     checksOwner?: boolean;
     /** Requests may be packed with gzip. */
     mayBePacked?: boolean;
   }
   interface FastifyRequest {
-    /** Set if the path has parameters or the query a `userId`, except in open routes. */
+    /** Set if the path has parameters or the query a `userId`. */
     signIn: SignIn;
   }
 }
@@ -71,8 +69,8 @@ interface Participant {
 const playerIn = (userId: string): string => userId.slice(userId.lastIndexOf(':') + 1);
 
 /**
- * Lets only its owner reach a player's record, in all routes that are added afterwards and aren't `isOpen`.
- * The player's id is in the path or, for the championship, in the query.
+ * Lets only its owner reach a player's record, in all routes that are added afterwards. The player's id is in
+ * the path or, for the championship, in the query.
  */
 export function requireOwner(
   app: FastifyInstance,
@@ -80,7 +78,6 @@ export function requireOwner(
 ): void {
   app.decorateRequest('signIn');
   app.addHook('onRoute', (route) => {
-    if (route.config?.isOpen) return;
     const work = route.handler;
     const isInPath = route.url.includes(':');
     route.handler = async (request, reply) => {

@@ -93,7 +93,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     trustProxy: ['loopback', ...proxies],
     forceCloseConnections: true,
     // Requests are taken as they are or refused, never corrected.
-    ajv: { customOptions: { coerceTypes: false, removeAdditional: false, allowUnionTypes: true } },
+    ajv: { customOptions: { coerceTypes: false, removeAdditional: false } },
   });
   // Node.js may drop headers after the first thousand, among them the client's address from the proxy.
   app.server.maxHeadersCount = 0;
