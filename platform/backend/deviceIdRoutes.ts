@@ -19,10 +19,9 @@ function setCookie(request: FastifyRequest, reply: FastifyReply, value: string, 
 
 /** Routes that keep the device id in a cookie: some browsers delete after a week what a page has stored. */
 export function deviceIdRoutes(app: FastifyInstance): void {
-  app.addHook('onRequest', async (request, reply) => {
-    reply.header('Cache-Control', 'no-store');
+  app.addHook('onRequest', async ({ headers }) => {
     // Other sites must not learn the id: it is all that is needed to play as this player.
-    const isOwnPage = request.headers['sec-fetch-site'] === 'same-origin';
+    const isOwnPage = headers['sec-fetch-site'] === 'same-origin';
     if (!isOwnPage) refuse(BackendErrorCodes.USER_AUTH_NOT_FOUND_ERROR_CODE, FORBIDDEN);
   });
 

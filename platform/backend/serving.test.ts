@@ -110,7 +110,6 @@ describe('the id of a device', () => {
     ] as const) {
       const reply = await ask('GET', { 'sec-fetch-site': site, cookie: `other=1; deviceId=${id}` });
       expect(reply.json().payload).toBe(expected);
-      expect(reply.headers['cache-control']).toBe('no-store');
     }
     expect((await ask('PUT', {}, { id })).headers).not.toHaveProperty('set-cookie');
   });
@@ -194,6 +193,13 @@ describe('a running backend', () => {
     // A parser would refuse this.
     const reply = await fetch(`${backend.address}/room`, { method: 'POST', headers, body: '{' });
     expect(reply.status).toBe(200);
+  });
+
+  test('lets no proxy keep its answers, such as the id of a device', async () => {
+    const headers = { 'sec-fetch-site': 'same-origin', cookie: 'deviceId=a1-b2' };
+    const reply = await fetch(`${backend.address}/api/v1/device-id`, { headers });
+    expect(await reply.json()).toMatchObject({ payload: 'a1-b2' });
+    expect(reply.headers.get('cache-control')).toBe('no-store');
   });
 
   test('hears what a proxy says after a thousand headers of a client', async () => {
