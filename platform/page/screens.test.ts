@@ -13,7 +13,7 @@ afterEach(() => {
 
 test.each([
   { page: 'for tests begins with a ready player if its address says so', inspect: 'yes', players: 1 },
-  { page: 'for players ignores such an address', inspect: '', players: 0 },
+  { page: 'for players ignores such an address and has no `window.game`', inspect: '', players: 0 },
 ])('a page $page', async ({ inspect, players }) => {
   vi.stubGlobal('__TEAM__', false);
   vi.stubGlobal('window', {});
@@ -21,4 +21,5 @@ test.each([
   vi.mocked(beReady).mockClear();
   await openScreen(new URLSearchParams('screen=room'));
   expect(beReady).toHaveBeenCalledTimes(players);
+  expect('game' in window).toBe(Boolean(inspect));
 });

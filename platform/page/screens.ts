@@ -2,7 +2,7 @@ async function play(): Promise<void> {
   const { followLanguage, startGame } = await import('./startGame');
   followLanguage();
   await startGame();
-  if (!import.meta.env.DEV && !import.meta.env.VITE_INSPECT) return;
+  if (!__TEAM__ && !import.meta.env.VITE_INSPECT) return;
   const { inspectGame } = await import('./inspectGame');
   window.game = inspectGame();
 }
