@@ -1,13 +1,13 @@
 import type { Text, TextFile } from './locales';
 
-const forms = (text: Text) => (typeof text === 'string' ? [text] : text);
+export const formsOf = (text: Text): readonly string[] => (typeof text === 'string' ? [text] : text);
 
 /** The numbers in braces, each once. */
 const placeholdersIn = (text: string) =>
   new Set([...text.matchAll(/\{(\d+)\}/g)].map(([, number]) => Number(number)));
 
 /** Returns whether there are braces other than those for numbers, coloured spans and pictures. */
-const strayBraces = (text: string) => /[{}]/.test(text.replace(/\{(?:\d+|\/?C|P)\}/g, ''));
+export const hasStrayBraces = (text: string): boolean => /[{}]/.test(text.replace(/\{(?:\d+|\/?C|P)\}/g, ''));
 
 function* faultsOfFiles(files: readonly TextFile[]) {
   const seen = new Map<string, string>();
@@ -18,9 +18,9 @@ function* faultsOfFiles(files: readonly TextFile[]) {
       seen.set(key, name);
     }
     for (const [key, text] of Object.entries(texts))
-      for (const form of forms(text)) {
+      for (const form of formsOf(text)) {
         if (!form.trim()) yield `${name}: "${key}" is empty`;
-        if (strayBraces(form)) yield `${name}: "${key}" has braces that are not a placeholder`;
+        if (hasStrayBraces(form)) yield `${name}: "${key}" has braces that are not a placeholder`;
       }
   }
 }
@@ -39,7 +39,7 @@ export function findFaults(
   const texts = new Map(files.flatMap((file) => Object.entries(file.texts)));
   for (const [key, text] of texts) {
     const names = filled[key]?.split(' ') ?? [];
-    const marks = forms(text).map(placeholdersIn);
+    const marks = formsOf(text).map(placeholdersIn);
     for (const mark of new Set(marks.flatMap((form) => [...form])))
       if (mark >= names.length) faults.push(`"${key}" contains {${mark}}, but the game has no value for it`);
     for (const [index, name] of names.entries())

@@ -1,7 +1,5 @@
-import type { Text } from './locales';
+import { formsOf, hasStrayBraces } from './check';
 import { type Translation, type TranslationFile, translated, type Wanted } from './translationFiles';
-
-const formsOf = (text: Text): readonly string[] => (typeof text === 'string' ? [text] : text);
 
 /** Returns the marks that the game fills in, colours or replaces with a picture. */
 const placeholdersIn = (text: string): string =>
@@ -51,9 +49,7 @@ export function mistakes({ texts }: TranslationFile, translation: Translation): 
     const marks = placeholdersIn(formsOf(one.english)[0]!);
     const isChanged = formsOf(text).some((form) => placeholdersIn(form) !== marks);
     if (isChanged) return [`${nameOf(one)} needs ${marks || 'no marks'}, like the English text`];
-    return formsOf(text).some((form) => /[{}]/.test(form.replace(/\{(?:\d+|\/?C|P)\}/g, '')))
-      ? [`${nameOf(one)} has braces that are not a placeholder`]
-      : [];
+    return formsOf(text).some(hasStrayBraces) ? [`${nameOf(one)} has braces that are not a placeholder`] : [];
   });
   return [...gone, ...wrong];
 }
