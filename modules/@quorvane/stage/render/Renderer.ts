@@ -40,8 +40,6 @@ export class Renderer {
   private readonly screen = new Screen(this.mirror.root);
   /** From the world, whose origin is the screen's lower left corner, to pixels from the upper left. */
   private readonly toPixels = new Matrix();
-  private readonly ending = new AbortController();
-  private readonly stops: (() => void)[] = [];
   /** Whether the whole screen has to be redrawn. */
   private isStale = true;
 
@@ -107,32 +105,21 @@ export class Renderer {
     freeMemory(this.pixi.gc.now);
   }
 
-  destroy(): void {
-    this.ending.abort();
-    for (const stop of this.stops) stop();
-    setCameraDrawing(() => {});
-    setSheetPreparer(async () => {});
-    this.mirror.follow(null, []);
-    this.screen.destroy();
-    this.pixi.destroy();
-  }
-
   private listen(canvas: HTMLCanvasElement): void {
-    const { signal } = this.ending;
-    this.stops.push(addFrameStep(Phase.Draw, () => this.draw()));
-    this.stops.push(view.onResize(() => this.resize()));
+    addFrameStep(Phase.Draw, () => this.draw());
+    view.onResize(() => this.resize());
     setCameraDrawing((camera, texture) => this.takePicture(camera, texture));
     setSheetPreparer(prepareSheet);
     const refresh = () => {
       this.isStale = true;
     };
     // Browsers may have emptied the canvas while nobody saw it.
-    document.addEventListener('visibilitychange', refresh, { signal });
+    document.addEventListener('visibilitychange', refresh);
     // If the context is lost while the page is visible, memory has run out.
     const runShort = () => document.visibilityState === 'visible' && saveMemory();
-    canvas.addEventListener('webglcontextlost', runShort, { signal });
-    canvas.addEventListener('webglcontextrestored', () => this.recover(), { signal });
-    onFontLoaded(() => signal.aborted || this.rewrite());
+    canvas.addEventListener('webglcontextlost', runShort);
+    canvas.addEventListener('webglcontextrestored', () => this.recover());
+    onFontLoaded(() => this.rewrite());
   }
 
   private resize(): void {

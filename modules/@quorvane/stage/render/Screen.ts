@@ -51,11 +51,6 @@ export class Screen extends RenderContainer {
     return this.isSkipped || this.blurred.needsNextFrame;
   }
 
-  override destroy(): void {
-    this.blurred.destroy();
-    super.destroy();
-  }
-
   private paint(pixi: WebGLRenderer): void {
     pixi.renderTarget.clear(undefined, true, pixi.background.colorRgba);
     this.blurred.paint(pixi);

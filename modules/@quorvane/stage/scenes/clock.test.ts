@@ -34,10 +34,9 @@ test('the game goes on when the player returns, even if the phone has forgotten 
   vi.stubGlobal('document', page);
   vi.stubGlobal('requestAnimationFrame', (tick: FrameRequestCallback) => requests.push(tick));
   vi.stubGlobal('cancelAnimationFrame', () => {});
-  const stop = startClock();
+  startClock();
   requests.length = 0;
   page.dispatchEvent(new Event('visibilitychange'));
   expect(requests).toHaveLength(1);
-  stop();
   vi.unstubAllGlobals();
 });

@@ -22,10 +22,9 @@ export class FrameGate {
   }
 }
 
-/** Runs the director with the screen's ticks. Returns a function that stops it. */
-export function startClock(): () => void {
+/** Runs the director with the screen's ticks. */
+export function startClock(): void {
   const gate = new FrameGate();
-  const ending = new AbortController();
   let request = requestAnimationFrame(tick);
   function tick(now: number): void {
     request = requestAnimationFrame(tick);
@@ -33,13 +32,8 @@ export function startClock(): () => void {
     if (dt !== null) director.advance(dt);
   }
   // Some phones forget the request while the page is hidden, and the picture would stay frozen.
-  const renew = (): void => {
+  document.addEventListener('visibilitychange', () => {
     cancelAnimationFrame(request);
     request = requestAnimationFrame(tick);
-  };
-  document.addEventListener('visibilitychange', renew, { signal: ending.signal });
-  return () => {
-    ending.abort();
-    cancelAnimationFrame(request);
-  };
+  });
 }

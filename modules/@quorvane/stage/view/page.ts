@@ -7,15 +7,9 @@ import { openTextField, openWebFrame } from './overlays';
 import { SystemEvent, system } from './system';
 import { view } from './view';
 
-/**
- * Connects the stage with its page: size, fonts, errors, and whether the player is looking. Returns a
- * function that disconnects it.
- */
-export function connectPage(): () => void {
-  const ending = new AbortController();
-  const { signal } = ending;
+/** Connects the stage with its page: size, fonts, errors, and whether the player is looking. */
+export function connectPage(): void {
   const { events } = system;
-
   setTextMeasurer(canvasMeasurer());
   setPageParts({ openTextField, openWebFrame });
   const probe = sizeProbe();
@@ -23,7 +17,7 @@ export function connectPage(): () => void {
     const { width, height, notch } = measure(probe);
     view.setFrame(width, height, window.devicePixelRatio, notch);
   };
-  window.addEventListener('resize', fit, { signal });
+  window.addEventListener('resize', fit);
   fit();
   // iPhones and iPads report some changes of the size too early, and others not at all.
   const observer = new ResizeObserver(() => {
@@ -32,39 +26,24 @@ export function connectPage(): () => void {
   });
   observer.observe(probe);
   // Moving the window to a denser or less dense screen may cause no event.
-  const endWatch = addFrameStep(Phase.Update, () => {
+  addFrameStep(Phase.Update, () => {
     if (window.devicePixelRatio !== view.pixelRatio) fit();
   });
   // Some iPhones leave the page where the keyboard has pushed it, and don't always tell that it has closed.
   const straighten = (): void => {
     if (document.activeElement === document.body) window.scrollTo(0, 0);
   };
-  window.visualViewport?.addEventListener('resize', straighten, { signal });
-  window.addEventListener('pointerup', straighten, { signal });
+  window.visualViewport?.addEventListener('resize', straighten);
+  window.addEventListener('pointerup', straighten);
 
-  document.addEventListener('visibilitychange', () => lookAway(document.hidden), { signal });
-  window.addEventListener('online', () => events.emit(SystemEvent.ONLINE), { signal });
-  window.addEventListener(
-    'error',
-    ({ message, filename, lineno, colno, error }) => {
-      events.emit(SystemEvent.ERROR, message, filename, lineno, colno, error, false);
-    },
-    { signal },
+  document.addEventListener('visibilitychange', () => lookAway(document.hidden));
+  window.addEventListener('online', () => events.emit(SystemEvent.ONLINE));
+  window.addEventListener('error', ({ message, filename, lineno, colno, error }) => {
+    events.emit(SystemEvent.ERROR, message, filename, lineno, colno, error, false);
+  });
+  window.addEventListener('unhandledrejection', (event) =>
+    events.emit(SystemEvent.UNHANDLED_REJECTION, event),
   );
-  window.addEventListener(
-    'unhandledrejection',
-    (event) => events.emit(SystemEvent.UNHANDLED_REJECTION, event),
-    { signal },
-  );
-
-  return () => {
-    ending.abort();
-    endWatch();
-    observer.disconnect();
-    probe.remove();
-    setTextMeasurer(null);
-    setPageParts(null);
-  };
 }
 
 /** Tells the game that the player looks away, as when he locks the phone, or that he is back. */

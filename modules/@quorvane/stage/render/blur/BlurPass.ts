@@ -64,8 +64,4 @@ export class BlurPass {
     state.blend = strength < 1;
     encoder.draw({ geometry: corners, shader, state, topology: 'triangle-list' });
   }
-
-  destroy(): void {
-    this.shader.destroy();
-  }
 }

@@ -57,11 +57,6 @@ export class BlurredBackground {
     this.enlarging.draw(pixi, strength);
   }
 
-  destroy(): void {
-    for (const pass of [this.softening, this.enlarging]) pass.destroy();
-    for (const target of [this.sharp, this.soft]) target.destroy(true);
-  }
-
   private fit(): void {
     const { width, height } = view.visibleSize;
     const [columns, rows] = [Math.ceil(width / PIXEL_WIDTH), Math.ceil(height / PIXEL_WIDTH)];

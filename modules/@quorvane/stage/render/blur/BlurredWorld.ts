@@ -49,10 +49,6 @@ export class BlurredWorld {
     pixi.globalUniforms.pop();
   }
 
-  destroy(): void {
-    this.soft.destroy();
-  }
-
   private get order(): InstructionSet {
     return this.world.renderGroup.instructionSet;
   }
