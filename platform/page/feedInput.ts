@@ -28,17 +28,15 @@ interface Press {
   emptySince?: number;
 }
 
-/** Passes touches, mouse and keys on to the stage. Returns a function that ends this. */
-export function feedInput(canvas: HTMLCanvasElement): () => void {
-  const ending = new AbortController();
-  const { signal } = ending;
+/** Passes touches, mouse and keys on to the stage. */
+export function feedInput(canvas: HTMLCanvasElement): void {
   const presses = new Map<number, Press>();
 
   function on<K extends keyof HTMLElementEventMap>(
     kind: K,
     listener: (event: HTMLElementEventMap[K]) => void,
   ): void {
-    canvas.addEventListener(kind, listener, { signal, passive: false });
+    canvas.addEventListener(kind, listener, { passive: false });
   }
 
   /** Leaves a finger or the mouse where it went down until it has clearly moved. */
@@ -69,7 +67,7 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   function awaitBack(): void {
     if (isAwaitingBack || !('CloseWatcher' in window)) return;
     isAwaitingBack = true;
-    new CloseWatcher({ signal }).onclose = () => {
+    new CloseWatcher().onclose = () => {
       isAwaitingBack = false;
       // If there was nothing to close, a second gesture leaves the page.
       if (input.keyDown('back')) awaitBack();
@@ -112,7 +110,7 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
       if (isTrusted) pointedAt = timeStamp;
     };
     // Also outside the canvas: if a tap hits something that disappears, the canvas gets its mouse event.
-    document.addEventListener(kind, note, { signal, capture: true });
+    document.addEventListener(kind, note, { capture: true });
     on(repeated, (event) => {
       if (event.timeStamp - pointedAt > REPEAT_DELAY) canvas.dispatchEvent(new PointerEvent(kind, event));
     });
@@ -124,7 +122,7 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   });
   on('contextmenu', prevent);
   // On Macs, Safari would enlarge the page, and nothing could move it.
-  canvas.addEventListener('gesturestart', prevent, { signal });
+  canvas.addEventListener('gesturestart', prevent);
   // Otherwise apps that show the page take a drag for their own gesture, and close it, and iPads take quick taps
   // of their pencil for handwriting.
   on('touchmove', prevent);
@@ -134,19 +132,12 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   // Otherwise the canvas would take the focus from a text field that the press has just opened.
   on('mousedown', prevent);
 
-  const press = (event: KeyboardEvent): void => {
+  window.addEventListener('keydown', (event) => {
     if (input.keyDown(KEYS[event.key] ?? event.key)) event.preventDefault();
-  };
-  window.addEventListener('keydown', press, { signal });
-  const showCursor = (shape: string): void => {
+  });
+  input.events.on(StageEvent.CURSOR_CHANGED, (shape: string) => {
     canvas.style.cursor = shape;
-  };
-  input.events.on(StageEvent.CURSOR_CHANGED, showCursor, canvas);
-
-  return () => {
-    ending.abort();
-    input.events.offOwner(canvas);
-  };
+  });
 }
 
 /** Browsers warn about events that can't be prevented any more. */
