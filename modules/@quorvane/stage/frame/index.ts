@@ -1,3 +1,3 @@
 export { errorHook, reportError, reportRejection } from './errors';
 export { onReset, resetWorld } from './reset';
-export { addFrameStep, frameNumber, isInFrame, Phase, runFrame } from './steps';
+export { addFrameStep, frameNumber, Phase, runFrame } from './steps';

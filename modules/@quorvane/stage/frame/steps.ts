@@ -33,10 +33,6 @@ export function frameNumber(): number {
   return frames;
 }
 
-export function isInFrame(): boolean {
-  return running;
-}
-
 /**
  * Runs one frame. The phases before `Layouts` are skipped while the game is paused. If one of them pauses it,
  * this applies from the next phase on.

@@ -26,8 +26,6 @@ export interface RunContext {
   readonly isOver: boolean;
   /** False while the node isn't live. Then only steps without duration may run. */
   readonly isAwake: boolean;
-  /** Changes with each frame, so that a step can tell whether the next one has begun. */
-  readonly turn: number;
   /** Ends the whole action, whatever steps are left. */
   finish(): void;
 }

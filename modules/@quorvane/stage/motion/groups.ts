@@ -1,3 +1,4 @@
+import { frameNumber } from '../frame';
 import { type Action, type ActionTag, EPSILON, type Run, type RunContext } from './Action';
 import { type Easing, type EasingName, toEasing } from './easings';
 
@@ -99,7 +100,7 @@ export function forever(action: Action): Action {
 class EndlessRun implements Run {
   private pass: Run | null = null;
   private start = 0;
-  /** The `turn` in which the last pass began. */
+  /** The frame in which the last pass began. */
   private since = Number.NaN;
 
   constructor(
@@ -113,8 +114,8 @@ class EndlessRun implements Run {
     const takesTime = action.duration > EPSILON;
     for (;;) {
       if (!this.pass) {
-        if (!takesTime && this.since === running.turn) return false;
-        this.since = running.turn;
+        if (!takesTime && this.since === frameNumber()) return false;
+        this.since = frameNumber();
         this.pass = action.begin(this.target, running);
       }
       if (!this.pass.goTo(Math.max(0, time - this.start), false) || running.isOver) return false;

@@ -4,6 +4,5 @@ export * from './easings';
 export { ease, forever, parallel, repeat, sequence, tagged } from './groups';
 export type { Curve, Key, Keys } from './keys';
 export * from './moves';
-export { tweenTicker } from './running';
 export { call, delay, progress, removeSelf, type Settable, set } from './steps';
 export * from './Tween';

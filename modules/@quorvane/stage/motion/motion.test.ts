@@ -164,7 +164,7 @@ describe('time', () => {
     expect(loose.x).toBe(12);
   });
 
-  test('the director pauses and speeds up tweens; a paused ticker only moves them by `advance`', () => {
+  test('the director pauses and speeds up tweens', () => {
     const bar = { progress: 0 };
     m.tween(bar).to(1, { progress: 1 }).start();
     director.pause();
@@ -174,11 +174,6 @@ describe('time', () => {
     director.speed = 2;
     stage.advance(0.25, 0.25);
     expect(bar.progress).toBe(0.5);
-    m.tweenTicker.pause();
-    stage.advance(5);
-    expect(bar.progress).toBe(0.5);
-    m.tweenTicker.advance(250);
-    expect(bar.progress).toBe(0.75);
   });
 });
 

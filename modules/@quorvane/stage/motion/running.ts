@@ -1,8 +1,6 @@
-import { addFrameStep, frameNumber, isInFrame, onReset, Phase, reportError } from '../frame';
+import { addFrameStep, frameNumber, onReset, Phase, reportError } from '../frame';
 import { Component, Node } from '../nodes';
 import type { Action, ActionTag, Run, RunContext } from './Action';
-
-let advanceCount = 0;
 
 /** An action that is running on its target. */
 export class Running implements RunContext {
@@ -14,7 +12,7 @@ export class Running implements RunContext {
   private time = 0;
   private course: Run | null = null;
   /** The frame in which it was started, which doesn't advance it. */
-  private readonly startFrame = isInFrame() ? frameNumber() : -1;
+  private readonly startFrame = frameNumber();
   private resolve = (): void => {};
   private forget: (() => void) | null = null;
 
@@ -38,10 +36,6 @@ export class Running implements RunContext {
     return this.restsWith === null || this.restsWith.isLive;
   }
 
-  get turn(): number {
-    return advanceCount;
-  }
-
   /** Steps without duration at the start run within this call, so they can activate their own node. */
   start(): void {
     if (runningByTarget.has(this.target)) runningByTarget.get(this.target)!.add(this);
@@ -52,9 +46,7 @@ export class Running implements RunContext {
   }
 
   advance(dt: number): void {
-    if (this.isOver || this.isPaused || !this.isAwake) return;
-    // Outside a frame, `tweenTicker.advance` also moves what the last frame started.
-    if (isInFrame() && this.startFrame === frameNumber()) return;
+    if (this.isOver || this.isPaused || !this.isAwake || this.startFrame === frameNumber()) return;
     // A component can be destroyed without its node.
     if (this.target instanceof Component && !this.target.isValid) {
       this.finish();
@@ -109,7 +101,6 @@ class ActionGroup {
 
   /** Actions that join during this call advance from the next one on. */
   advance(dt: number): void {
-    advanceCount++;
     const { members } = this;
     const count = members.length;
     let isStale = false;
@@ -151,26 +142,11 @@ export const nodeActions = new ActionGroup();
 /** Tweens, which go on even while their target is hidden, so that it ends where it should. */
 export const tweens = new ActionGroup();
 
-/** Drives the tweens. Once paused, only `advance` moves them. */
-export const tweenTicker = {
-  isPaused: false,
-  pause(): void {
-    this.isPaused = true;
-  },
-  resume(): void {
-    this.isPaused = false;
-  },
-  advance(milliseconds: number): void {
-    tweens.advance(milliseconds / 1000);
-  },
-};
-
 addFrameStep(Phase.Motion, (dt) => {
   nodeActions.advance(dt);
-  if (!tweenTicker.isPaused) tweens.advance(dt);
+  tweens.advance(dt);
 });
 onReset(() => {
   nodeActions.stopAll();
   tweens.stopAll();
-  tweenTicker.resume();
 });

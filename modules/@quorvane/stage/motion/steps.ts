@@ -1,4 +1,4 @@
-import { reportError } from '../frame';
+import { frameNumber, reportError } from '../frame';
 import { Node } from '../nodes';
 import { type Action, EPSILON, type Run } from './Action';
 import { type Mover, setField } from './fields';
@@ -77,10 +77,10 @@ export function delay(seconds: number): Action {
   const duration = Math.max(0, seconds);
   return {
     duration,
-    begin(_target, running): Run {
-      const since = running.turn;
+    begin(): Run {
+      const since = frameNumber();
       return {
-        goTo: (time) => (duration > EPSILON ? time >= duration - EPSILON : running.turn !== since),
+        goTo: (time) => (duration > EPSILON ? time >= duration - EPSILON : frameNumber() !== since),
       };
     },
   };
