@@ -74,27 +74,20 @@ export class Tween<T extends object> {
     return this;
   }
 
-  sequence(...parts: readonly Part[]): this {
-    return this.append(...parts);
-  }
-
   parallel(...parts: readonly Part[]): this {
     return this.append(parallel(...parts.map((part) => this.toAction(part))));
   }
 
-  /** Repeats the part, or all steps so far if there is none, `times` times in total. */
-  repeat(times: number, part?: Part): this {
-    return this.wrap((action) => repeat(action, times), part);
+  /** Runs all steps so far `times` times in total. */
+  repeat(times: number): this {
+    this.steps = [repeat(sequence(...this.steps), times)];
+    return this;
   }
 
-  /** Repeats the part, or all steps so far if there is none, until it is stopped. */
-  forever(part?: Part): this {
-    return this.wrap(forever, part);
-  }
-
-  /** Applies an easing to the part, or to all steps so far if there is none. */
-  ease(easing: EasingName | Easing, part?: Part): this {
-    return this.wrap((action) => ease(action, easing), part);
+  /** Repeats all steps so far until the tween is stopped. */
+  forever(): this {
+    this.steps = [forever(sequence(...this.steps))];
+    return this;
   }
 
   tag(tag: ActionTag): this {
@@ -136,12 +129,6 @@ export class Tween<T extends object> {
   private move(seconds: number, values: object, adds: boolean, options: TweenOptions): this {
     const step = steps.motion(seconds, (target) => moversFor(target, values, adds), options.onChange);
     return this.append(options.easing ? ease(step, options.easing) : step);
-  }
-
-  private wrap(wrap: (action: Action) => Action, part?: Part): this {
-    if (part) return this.append(wrap(this.toAction(part)));
-    this.steps = [wrap(sequence(...this.steps))];
-    return this;
   }
 
   private toAction(part: Part): Action {

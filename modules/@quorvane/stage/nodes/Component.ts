@@ -3,8 +3,6 @@ import type { Node } from './Node';
 import type { AbstractComponentClass } from './registry';
 import { cancelAllTimers, cancelTimer, setTimer, type Timer } from './timers';
 
-let count = 0;
-
 /**
  * Behaviour on a node. Public fields are its stored data: prefabs set them and copies include them. State
  * that only matters while it runs belongs in `#private` fields, which aren't copied.
@@ -12,7 +10,6 @@ let count = 0;
 export abstract class Component {
   /** Null until the component is added to a node, which is before any of its lifecycle methods is called. */
   readonly node: Node = null as unknown as Node;
-  readonly uuid: string = `component-${++count}`;
   /** Internal: bits of `Life`. */
   $life = 0;
   $enabled = true;

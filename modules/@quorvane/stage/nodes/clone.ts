@@ -59,7 +59,7 @@ function cloneTree(node: Node, twins: Map<unknown, unknown>): Node {
   return copy;
 }
 
-const INTERNAL_FIELDS = new Set(['node', 'uuid', '$life', '$enabled', '$timers']);
+const INTERNAL_FIELDS = new Set(['node', '$life', '$enabled', '$timers']);
 
 function copyFields(from: object, to: object, twins: Map<unknown, unknown>): void {
   for (const key of Object.keys(from)) {

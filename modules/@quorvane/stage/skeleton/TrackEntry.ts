@@ -11,8 +11,6 @@ export class TrackEntry {
   timeScale = 1;
   /** Whether at least one pass has been played to its end. */
   complete = false;
-  /** For callers who want to remember something with it, such as who started it. */
-  readonly extra: Record<string, unknown> = {};
 
   /** Internal: the entry that it replaced and is still mixed with. */
   replaced: TrackEntry | null = null;
