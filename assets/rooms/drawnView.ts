@@ -47,8 +47,7 @@ function sampleOf(
   { isSide, sample: samples }: DrawnPlace,
   variant: number,
 ): SpriteFrame | null {
-  // The code below would cut a rotated picture along the wrong axis.
-  if (!frame || frame.rotated) return frame;
+  if (!frame) return null;
   const sample = Array.isArray(samples) ? samples[variant - 1] : samples;
   const { texture, rect } = frame;
   if (!isSide && !sample && rect.width < MAX_ASPECT_RATIO * rect.height) return frame;

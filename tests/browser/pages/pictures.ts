@@ -24,11 +24,10 @@ export const quarters = draw(100, 100, (context) => {
   });
 });
 
-/** Similar corners, but stored as in a sheet: without the clear margins above and below, and turned. */
+/** Similar corners, but stored as in a sheet: without the clear margins above and below. */
 export const packed = new SpriteFrame(
   draw(200, 200, (context) => {
-    context.translate(150, 40);
-    context.rotate(Math.PI / 2);
+    context.translate(90, 40);
     context.fillStyle = '#e2574c';
     context.fillRect(0, 0, 50, 30);
     context.fillStyle = '#4caf6e';
@@ -39,8 +38,7 @@ export const packed = new SpriteFrame(
     context.fillRect(50, 30, 50, 30);
   }).texture,
   {
-    rect: { x: 90, y: 40, width: 60, height: 100 },
-    rotated: true,
+    rect: { x: 90, y: 40, width: 100, height: 60 },
     offset: { x: 0, y: 20 },
     originalSize: { width: 100, height: 100 },
   },

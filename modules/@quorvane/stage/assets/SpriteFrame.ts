@@ -12,7 +12,6 @@ export interface Insets {
 
 interface FrameShape {
   rect?: Rect;
-  rotated?: boolean;
   offset?: Vec2;
   originalSize?: Size;
   insets?: Insets;
@@ -22,8 +21,6 @@ interface FrameShape {
 export class SpriteFrame extends Asset {
   /** The stored part of the picture, measured from the texture's top left corner. */
   readonly rect: Readonly<Rect>;
-  /** Whether it is stored with a quarter turn clockwise. `rect` then has its width and height exchanged. */
-  readonly rotated: boolean;
   /** Where the stored part's top left corner lies in the whole picture. */
   readonly offset: Readonly<Vec2>;
   /** The whole picture, margins included. */
@@ -37,7 +34,6 @@ export class SpriteFrame extends Asset {
   ) {
     super();
     this.rect = shape.rect ?? { x: 0, y: 0, width: texture.width, height: texture.height };
-    this.rotated = shape.rotated ?? false;
     this.offset = shape.offset ?? { x: 0, y: 0 };
     this.originalSize = shape.originalSize ?? { width: this.rect.width, height: this.rect.height };
     this.insets = shape.insets ?? { left: 0, top: 0, right: 0, bottom: 0 };

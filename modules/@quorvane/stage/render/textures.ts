@@ -42,12 +42,7 @@ export function textureOf(frame: SpriteFrame): Texture | null {
   const source = sourceOf(frame.texture);
   if (!source) return null;
   const { x, y, width, height } = frame.rect;
-  const texture = new Texture({
-    source,
-    frame: new Rectangle(x, y, width, height),
-    // 2 is PixiJS's code for a quarter turn.
-    rotate: frame.rotated ? 2 : 0,
-  });
+  const texture = new Texture({ source, frame: new Rectangle(x, y, width, height) });
   textures.set(frame, texture);
   return texture;
 }

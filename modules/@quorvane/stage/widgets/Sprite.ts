@@ -35,13 +35,9 @@ export class Sprite extends RenderComponent {
   fit(): void {
     const frame = this.spriteFrame;
     if (!this.node || !frame || this.sizeMode === 'custom') return;
-    const { width, height } = this.sizeMode === 'trimmed' ? trimmedSize(frame) : frame.originalSize;
+    const { width, height } = this.sizeMode === 'trimmed' ? frame.rect : frame.originalSize;
     this.node.setSize(width, height);
   }
-}
-
-function trimmedSize({ rect, rotated }: SpriteFrame): { width: number; height: number } {
-  return rotated ? { width: rect.height, height: rect.width } : rect;
 }
 
 onJoined(Sprite, (sprite) => {

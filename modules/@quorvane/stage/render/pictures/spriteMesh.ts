@@ -26,11 +26,6 @@ interface Span {
   end: number;
 }
 
-/** Returns the size of the stored part of the picture, before it was turned. */
-function storedSize({ rect, rotated }: SpriteFrame): { width: number; height: number } {
-  return rotated ? { width: rect.height, height: rect.width } : rect;
-}
-
 /**
  * Returns the part of a box that the stored part of a picture covers. With `isTrimmed`, the box leaves out
  * the picture's transparent margins, so that is all of it. `box` has y up, the result y down.
@@ -38,35 +33,32 @@ function storedSize({ rect, rotated }: SpriteFrame): { width: number; height: nu
 export function storedBox(frame: SpriteFrame, box: Readonly<Rect>, isTrimmed = false): Rect {
   const y = -box.y - box.height;
   if (isTrimmed) return { x: box.x, y, width: box.width, height: box.height };
-  const { offset, originalSize } = frame;
-  const stored = storedSize(frame);
+  const { rect, offset, originalSize } = frame;
   const scaleX = box.width / (originalSize.width || 1);
   const scaleY = box.height / (originalSize.height || 1);
   return {
     x: box.x + offset.x * scaleX,
     y: y + offset.y * scaleY,
-    width: stored.width * scaleX,
-    height: stored.height * scaleY,
+    width: rect.width * scaleX,
+    height: rect.height * scaleY,
   };
 }
 
 /** Stretches the middle and keeps the borders. */
 export function slicedMesh(frame: SpriteFrame, box: Readonly<Rect>): Mesh {
-  const { insets, originalSize, offset } = frame;
-  const stored = storedSize(frame);
-  const columns = slices(originalSize.width, insets.left, insets.right, box.width, offset.x, stored.width);
-  const rows = slices(originalSize.height, insets.top, insets.bottom, box.height, offset.y, stored.height);
+  const { rect, insets, originalSize, offset } = frame;
+  const columns = slices(originalSize.width, insets.left, insets.right, box.width, offset.x, rect.width);
+  const rows = slices(originalSize.height, insets.top, insets.bottom, box.height, offset.y, rect.height);
   return grid(frame, { x: box.x, y: -box.y - box.height }, columns, rows);
 }
 
 /** Repeats the picture in its own size, from the lower left corner on. */
 export function tiledMesh(frame: SpriteFrame, box: Readonly<Rect>): Mesh {
-  const { originalSize, offset } = frame;
-  const stored = storedSize(frame);
-  const columns = tiles(originalSize.width, box.width, offset.x, stored.width);
-  const fromBelow = originalSize.height - offset.y - stored.height;
+  const { rect, originalSize, offset } = frame;
+  const columns = tiles(originalSize.width, box.width, offset.x, rect.width);
+  const fromBelow = originalSize.height - offset.y - rect.height;
   // Counted from below, then turned over: everything else here counts downwards.
-  const rows = tiles(originalSize.height, box.height, fromBelow, stored.height).map(
+  const rows = tiles(originalSize.height, box.height, fromBelow, rect.height).map(
     ({ from, to, at, end }) => ({
       from: originalSize.height - to,
       to: originalSize.height - from,
@@ -157,22 +149,18 @@ function grid(frame: SpriteFrame, origin: Vec2, columns: readonly Span[], rows: 
 }
 
 /** Adds the texture coordinates of a pixel of the untrimmed picture. */
-function addUv(uvs: number[], { rect, rotated, offset, texture }: SpriteFrame, x: number, y: number): void {
-  const px = x - offset.x;
-  const py = y - offset.y;
-  const u = rect.x + (rotated ? rect.width - py : px);
-  const v = rect.y + (rotated ? px : py);
-  uvs.push(u / texture.width, v / texture.height);
+function addUv(uvs: number[], { rect, offset, texture }: SpriteFrame, x: number, y: number): void {
+  uvs.push((rect.x + x - offset.x) / texture.width, (rect.y + y - offset.y) / texture.height);
 }
 
 function addPolygon(mesh: Mesh, frame: SpriteFrame, whole: Rect, shape: readonly Vec2[]): void {
   if (shape.length < 3 || whole.width === 0 || whole.height === 0) return;
   const first = mesh.positions.length / 2;
-  const stored = storedSize(frame);
+  const { rect, offset } = frame;
   for (const { x, y } of shape) {
     mesh.positions.push(x, y);
-    const px = frame.offset.x + ((x - whole.x) / whole.width) * stored.width;
-    const py = frame.offset.y + ((y - whole.y) / whole.height) * stored.height;
+    const px = offset.x + ((x - whole.x) / whole.width) * rect.width;
+    const py = offset.y + ((y - whole.y) / whole.height) * rect.height;
     addUv(mesh.uvs, frame, px, py);
   }
   for (let i = 2; i < shape.length; i++) mesh.indices.push(first, first + i - 1, first + i);
