@@ -34,30 +34,21 @@ test.each([
   expect(shape(widget.node)).toEqual(result);
 });
 
-test.each([
-  ['always', -450, -400],
-  ['resize', -1, -400],
-  ['once', -1, -1],
-] as const)(
-  'a widget of mode %s is at x = %d after it was moved, and at %d after its parent was resized',
-  (mode, afterMove, afterResize) => {
-    const widget = aligned({ left: 0, mode });
-    stage.canvas.addChild(widget.node);
-    stage.advance(0);
-    expect(widget.node.x).toBe(-450);
-    widget.node.x = -1;
-    stage.advance(0);
-    expect(widget.node.x).toBe(afterMove);
-    widget.node.x = -1;
-    director.resize(900, 500);
-    stage.advance(0);
-    expect(widget.node.x).toBe(afterResize);
-    // A changed offset counts in every mode.
-    widget.left = 10;
-    stage.advance(0);
-    expect(widget.node.x).toBe(-390);
-  },
-);
+test('a node that was moved is aligned again when its parent is resized or an offset changes', () => {
+  const widget = aligned({ left: 0 });
+  stage.canvas.addChild(widget.node);
+  stage.advance(0);
+  expect(widget.node.x).toBe(-450);
+  widget.node.x = -1;
+  stage.advance(0);
+  expect(widget.node.x).toBe(-1);
+  director.resize(900, 500);
+  stage.advance(0);
+  expect(widget.node.x).toBe(-400);
+  widget.left = 10;
+  stage.advance(0);
+  expect(widget.node.x).toBe(-390);
+});
 
 test('a stretched parent is aligned before the nodes within it', () => {
   const inner = aligned({ right: 0 });

@@ -2,11 +2,10 @@ import { Component, component, type Node } from '../nodes';
 import { watched } from './fields';
 import { keepAligned } from './layoutStep';
 
-export type WidgetMode = 'always' | 'resize' | 'once';
-
 /**
  * Keeps its node at the sides or the middle of its parent. Two opposite sides stretch it. Offsets are in
- * units, or in fractions of the parent if their `InPercent` field is set; null leaves a side free.
+ * units, or in fractions of the parent if their `InPercent` field is set; null leaves a side free. It aligns
+ * the node when it is enabled, and when an offset or the parent's size has changed.
  */
 @component('Widget')
 export class Widget extends Component {
@@ -20,16 +19,9 @@ export class Widget extends Component {
   @watched rightInPercent = false;
   @watched topInPercent = false;
   @watched bottomInPercent = false;
-  @watched horizontalCenterInPercent = false;
-  @watched verticalCenterInPercent = false;
-  /**
-   * When to align, besides when the widget is enabled or an offset changes: in every frame, when the parent's
-   * size has changed, or never.
-   */
-  mode: WidgetMode = 'resize';
   #changed = true;
   /** What it was last aligned to. */
-  readonly #seen = { parent: null as Node | null, width: 0, height: 0, ownWidth: 0, ownHeight: 0 };
+  readonly #seen = { parent: null as Node | null, width: 0, height: 0 };
   #stop: (() => void) | null = null;
 
   override onEnable(): void {
@@ -44,31 +36,24 @@ export class Widget extends Component {
     this.#changed = true;
   }
 
-  /**
-   * Returns whether to align it now. In all passes of a frame but the first, `isRepeat` is true: mode
-   * `always` then only counts if a size has changed, or the passes would never end.
-   */
-  isDue(isRepeat: boolean): boolean {
-    if (this.#changed || (this.mode === 'always' && !isRepeat)) return true;
-    if (this.mode === 'once') return false;
-    const { node } = this;
-    const { parent } = node;
+  /** Whether the node has to be aligned again. */
+  get isDue(): boolean {
+    if (this.#changed) return true;
+    const { parent } = this.node;
     const seen = this.#seen;
     if (!parent) return false;
-    if (parent !== seen.parent || parent.width !== seen.width || parent.height !== seen.height) return true;
-    return this.mode === 'always' && (node.width !== seen.ownWidth || node.height !== seen.ownHeight);
+    return parent !== seen.parent || parent.width !== seen.width || parent.height !== seen.height;
   }
 
   /** Aligns the node to its parent immediately, even if the parent isn't on the stage. */
   refresh(): void {
     this.#changed = false;
-    const { node } = this;
-    const { parent } = node;
+    const { parent } = this.node;
     if (!parent) return;
     this.alignHorizontally(parent);
     this.alignVertically(parent);
     const { width, height } = parent;
-    Object.assign(this.#seen, { parent, width, height, ownWidth: node.width, ownHeight: node.height });
+    Object.assign(this.#seen, { parent, width, height });
   }
 
   private alignHorizontally(parent: Node): void {
@@ -80,7 +65,6 @@ export class Widget extends Component {
       center: this.horizontalCenter,
       startUnit: this.leftInPercent ? parent.width : 1,
       endUnit: this.rightInPercent ? parent.width : 1,
-      centerUnit: this.horizontalCenterInPercent ? parent.width : 1,
       room: parent.width,
       length: node.width * scale,
     });
@@ -99,7 +83,6 @@ export class Widget extends Component {
       center: this.verticalCenter,
       startUnit: this.bottomInPercent ? parent.height : 1,
       endUnit: this.topInPercent ? parent.height : 1,
-      centerUnit: this.verticalCenterInPercent ? parent.height : 1,
       room: parent.height,
       length: node.height * scale,
     });
@@ -117,7 +100,6 @@ interface Alignment {
   /** What an offset of 1 stands for: one unit, or the parent's whole length. */
   startUnit: number;
   endUnit: number;
-  centerUnit: number;
   /** The parent's length. */
   room: number;
   /** The node's current length within the parent. */
@@ -131,5 +113,5 @@ function align(a: Alignment): { start: number; length: number } | null {
   if (start !== null) return { start, length: a.length };
   if (end !== null) return { start: a.room - end - a.length, length: a.length };
   if (a.center === null) return null;
-  return { start: (a.room - a.length) / 2 + a.center * a.centerUnit, length: a.length };
+  return { start: (a.room - a.length) / 2 + a.center, length: a.length };
 }

@@ -5,8 +5,7 @@ interface Refreshable extends Component {
   refresh(): void;
 }
 interface Aligned extends Refreshable {
-  /** Returns whether it has to be aligned. `isRepeat` is true in all passes of a frame but the first. */
-  isDue(isRepeat: boolean): boolean;
+  readonly isDue: boolean;
 }
 
 /** Without a limit, two parts that keep changing each other's size would stop the game. */
@@ -29,7 +28,7 @@ export function keepAligned(widget: Aligned): () => void {
 /** Aligns parents before their children, and runs layouts from the inside out, until nothing changes. */
 function layOut(): void {
   for (let pass = 0; pass < MAX_PASSES; pass++) {
-    const due = dueWidgets(pass > 0);
+    const due = dueWidgets();
     if (due.length === 0 && marked.size === 0) return;
     for (const widget of byDepth(due)) refresh(widget);
     for (const layout of byDepth([...marked]).reverse()) {
@@ -39,9 +38,9 @@ function layOut(): void {
   }
 }
 
-function dueWidgets(isRepeat: boolean): Aligned[] {
+function dueWidgets(): Aligned[] {
   const due: Aligned[] = [];
-  for (const widget of aligned) if (widget.isDue(isRepeat)) due.push(widget);
+  for (const widget of aligned) if (widget.isDue) due.push(widget);
   return due;
 }
 
