@@ -50,9 +50,7 @@ async function startRun(options: Partial<BufferClickhouseAnalyticsProviderOption
 }
 
 const stored = (): Record<string, string | null> =>
-  Object.fromEntries(
-    Array.from({ length: storage.count }, (_, i) => [storage.key(i), storage.get(storage.key(i)!)]),
-  );
+  Object.fromEntries(storage.keys().map((key) => [key, storage.get(key)]));
 
 test('an event is sent at once, with the debug data in the address, and then deleted', async () => {
   const urlDebugData = { version: '1.0', userId: () => null };

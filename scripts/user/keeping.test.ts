@@ -437,7 +437,7 @@ test('a record leaves the device once the backend has deleted it, and does not c
   expect(deleted).toHaveBeenCalledOnce();
   await expect(adapter.save(data)).rejects.toThrow('deleted');
   await vi.advanceTimersByTimeAsync(4000);
-  expect([storage.count, backend.saved]).toEqual([0, []]);
+  expect([storage.keys(), backend.saved]).toEqual([[], []]);
 });
 
 test('the chosen record takes in the others, and the game played before does not write over it', async () => {

@@ -20,7 +20,7 @@ test('values are stored under a prefix, and removed without touching others', as
   ]);
   expect((await mine.getKeys()).sort()).toEqual(['a.b', 'k']);
   await mine.clear();
-  expect([storage.count, storage.get('q.k')]).toEqual([1, '5']);
+  expect([storage.keys(), storage.get('q.k')]).toEqual([['q.k'], '5']);
 });
 
 test('a broken text reads as undefined, and writing to a full device fails', async () => {

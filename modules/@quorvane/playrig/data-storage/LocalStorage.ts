@@ -29,7 +29,8 @@ export class LocalStorage extends DataStorage {
   /** Without a prefix, a key's owner isn't known, so no keys are listed (and `clear` removes nothing). */
   override async getKeys(): Promise<string[]> {
     const start = this._prefix + this._separator;
-    return Array.from({ length: storage.count }, (_, index) => storage.key(index) ?? '')
+    return storage
+      .keys()
       .filter((key) => key.startsWith(start))
       .map((key) => key.slice(start.length));
   }

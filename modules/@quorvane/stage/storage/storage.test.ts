@@ -5,18 +5,16 @@ import { pageStorage } from './storage';
 // The device has room for 20 characters, keys included.
 beforeEach(() => storage.setBacking(new MemoryBacking(20)));
 
-const keys = () => Array.from({ length: storage.count }, (_, i) => storage.key(i));
-
 test('texts are stored by key, and the keys are listed in alphabetical order', () => {
   storage.set('b', '');
   storage.set('a', '1');
   storage.set('b', '2');
-  expect([storage.get('b'), storage.get('c'), keys()]).toEqual(['2', null, ['a', 'b']]);
+  expect([storage.get('b'), storage.get('c'), storage.keys()]).toEqual(['2', null, ['a', 'b']]);
   storage.remove('a');
   storage.set('c', '3');
-  expect([keys(), storage.key(2)]).toEqual([['b', 'c'], null]);
+  expect(storage.keys()).toEqual(['b', 'c']);
   storage.clear();
-  expect([storage.count, storage.get('b')]).toEqual([0, null]);
+  expect([storage.keys(), storage.get('b')]).toEqual([[], null]);
 });
 
 test('a text that does not fit is refused, and the old one stays', () => {

@@ -3,8 +3,6 @@ import { type Backing, MemoryBacking } from './Backing';
 /** Texts that stay on this device when the game ends. */
 class TextStorage {
   private chosen: Backing | null = null;
-  /** Sorted, since browsers may shuffle theirs with every new key. */
-  private keys: string[] | null = null;
 
   get(key: string): string | null {
     return this.backing.getItem(key);
@@ -12,35 +10,24 @@ class TextStorage {
 
   /** Throws when the device has no room left; the old text stays then. */
   set(key: string, text: string): void {
-    this.keys = null;
     this.backing.setItem(key, text);
   }
 
   remove(key: string): void {
-    this.keys = null;
     this.backing.removeItem(key);
   }
 
   clear(): void {
-    this.keys = null;
     this.backing.clear();
   }
 
-  get count(): number {
-    return this.backing.length;
-  }
-
-  /** Returns the key at this place in an order that only changes when keys are added or removed. */
-  key(index: number): string | null {
-    // Another tab may have changed the keys.
-    if (this.keys?.length !== this.count) {
-      this.keys = Array.from({ length: this.count }, (_, i) => this.backing.key(i) ?? '').sort();
-    }
-    return this.keys[index] ?? null;
+  /** In alphabetical order, since each browser has its own. */
+  keys(): string[] {
+    const { backing } = this;
+    return Array.from({ length: backing.length }, (_, i) => backing.key(i) ?? '').sort();
   }
 
   setBacking(backing: Backing): void {
-    this.keys = null;
     this.chosen = backing;
   }
 
