@@ -1,7 +1,7 @@
 import { addFrameStep, Phase } from '../frame';
 import { colorToHex } from '../geometry';
 import type { Node } from '../nodes';
-import { type EditBox, type WebView, WebViewEvent } from '../widgets';
+import type { EditBox, WebView } from '../widgets';
 import { fontOf } from './canvasMeasurer';
 import { view } from './view';
 
@@ -71,8 +71,6 @@ export function openWebFrame(web: WebView): () => void {
   if (!/^https?:$/.test(protocol)) throw new Error(`Expected an http or https address, not "${web.url}"`);
   frame.src = href;
   frame.style.border = 'none';
-  frame.addEventListener('load', () => web.node.emit(WebViewEvent.LOADED, web));
-  frame.addEventListener('error', () => web.node.emit(WebViewEvent.FAILED, web));
   return keepOver(frame, web.node, () => {});
 }
 

@@ -5,15 +5,6 @@ import { onJoined, watched } from './fields';
 import { Label } from './Label';
 import { pageParts } from './pageParts';
 
-/** Emitted on the box's node, with the box; `CHANGED` also passes the new text. */
-export const EditEvent = {
-  BEGAN: 'editing-began',
-  CHANGED: 'editing-changed',
-  ENDED: 'editing-ended',
-  /** The player confirmed the text; the editing ends after it. */
-  RETURN: 'editing-return',
-} as const;
-
 export type InputMode = 'text' | 'numeric' | 'email' | 'password';
 
 /** The placeholder is paler than the text. */
@@ -34,9 +25,11 @@ export class EditBox extends Component {
   textLabel: Label | null = null;
   /** Made when missing. */
   placeholderLabel: Label | null = null;
+  // What to call, each with the box; `textChanged` also passes the new text.
   editingBegan: ClickHandler[] = [];
   textChanged: ClickHandler[] = [];
   editingEnded: ClickHandler[] = [];
+  /** The player has confirmed the text; the editing ends after it. */
   editingReturn: ClickHandler[] = [];
   #close: (() => void) | null = null;
 
@@ -49,7 +42,7 @@ export class EditBox extends Component {
     focused?.blur();
     focused = this;
     this.#close = pageParts().openTextField(this);
-    this.tell(EditEvent.BEGAN, this.editingBegan);
+    callAll(this.editingBegan, this);
   }
 
   blur(): void {
@@ -57,7 +50,7 @@ export class EditBox extends Component {
     focused = null;
     this.#close?.();
     this.#close = null;
-    this.tell(EditEvent.ENDED, this.editingEnded);
+    callAll(this.editingEnded, this);
   }
 
   /** The player has changed the text. */
@@ -66,12 +59,12 @@ export class EditBox extends Component {
     const next = this.maxLength > 0 ? letters.slice(0, this.maxLength).join('') : text;
     if (next === this.string) return;
     this.string = next;
-    this.tell(EditEvent.CHANGED, this.textChanged, next);
+    callAll(this.textChanged, this, next);
   }
 
   /** The player has pressed the key that confirms. */
   returned(): void {
-    this.tell(EditEvent.RETURN, this.editingReturn);
+    callAll(this.editingReturn, this);
     this.blur();
   }
 
@@ -107,11 +100,6 @@ export class EditBox extends Component {
     Object.assign(label, { overflow: 'clamp', wrap: false, align: 'left' });
     this.node.addChild(holder);
     return label;
-  }
-
-  private tell(event: string, handlers: readonly ClickHandler[], ...args: unknown[]): void {
-    callAll(handlers, this, ...args);
-    if (this.node.isValid) this.node.emit(event, this, ...args);
   }
 }
 

@@ -2,9 +2,6 @@ import { Component, component } from '../nodes';
 import { watched } from './fields';
 import { pageParts } from './pageParts';
 
-/** Emitted on the web view's node, with the web view. The game listens to neither. */
-export const WebViewEvent = { LOADED: 'web-loaded', FAILED: 'web-failed' } as const;
-
 /** Shows another page over its node's box. */
 @component('WebView')
 export class WebView extends Component {

@@ -3,7 +3,8 @@ import { RenderTexture, SpriteFrame, Texture } from '../assets';
 import { Change, make, type Node, node, takeChanges } from '../nodes';
 import { createStage, type TestStage } from '../testing';
 import { Camera, setCameraDrawing } from './Camera';
-import { EditBox, EditEvent } from './EditBox';
+import { ClickHandler } from './ClickHandler';
+import { EditBox } from './EditBox';
 import { ProgressBar } from './ProgressBar';
 import { setPageParts } from './pageParts';
 import { Sprite } from './Sprite';
@@ -95,7 +96,9 @@ test('an edit box accepts `maxLength` letters, and closes when another one is ed
   const places = boxes.map((box, i): Node => node({ x: i * 300, width: 200, height: 50, components: [box] }));
   for (const place of places) stage.canvas.addChild(place);
   const heard: string[] = [];
-  for (const event of Object.values(EditEvent)) places[0].on(event, () => heard.push(event));
+  const note = (what: string) => [Object.assign(new ClickHandler(), { call: () => heard.push(what) })];
+  const editingBegan = note('began');
+  Object.assign(boxes[0], { editingBegan, textChanged: note('changed'), editingEnded: note('ended') });
 
   const [name, other] = boxes;
   expect(name.placeholderLabel?.node.active).toBe(true);
@@ -107,7 +110,7 @@ test('an edit box accepts `maxLength` letters, and closes when another one is ed
     false,
   ]);
   stage.tap(places[1]);
-  expect(heard).toEqual([EditEvent.BEGAN, EditEvent.CHANGED, EditEvent.ENDED]);
+  expect(heard).toEqual(['began', 'changed', 'ended']);
   expect([...open]).toEqual([other]);
   places[1].destroy();
   expect(open.size).toBe(0);
