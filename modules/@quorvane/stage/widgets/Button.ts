@@ -1,13 +1,13 @@
 import type { SpriteFrame } from '../assets';
 import { globalEvents, NodeEvent } from '../events';
-import { type Color, rectContains, type Vec2, WHITE } from '../geometry';
+import { rectContains, type Vec2 } from '../geometry';
 import { input, type TouchEvent } from '../input';
 import { Component, component, type Node } from '../nodes';
 import { type ClickHandler, callAll } from './ClickHandler';
 import { watched } from './fields';
 import { Sprite } from './Sprite';
 
-export type ButtonTransition = 'none' | 'sprite' | 'scale' | 'color';
+export type ButtonTransition = 'none' | 'sprite' | 'scale';
 type ButtonState = 'normal' | 'hover' | 'pressed' | 'disabled';
 
 export const CLICK = 'click';
@@ -29,10 +29,6 @@ export class Button extends Component {
   @watched hoverSprite: SpriteFrame | null = null;
   @watched pressedSprite: SpriteFrame | null = null;
   @watched disabledSprite: SpriteFrame | null = null;
-  @watched normalColor: Readonly<Color> = WHITE;
-  @watched hoverColor: Readonly<Color> = WHITE;
-  @watched pressedColor: Readonly<Color> = { r: 211, g: 211, b: 211 };
-  @watched disabledColor: Readonly<Color> = { r: 124, g: 124, b: 124 };
   /** The target's scale while pressed, relative to its own scale. */
   zoomScale = 0.95;
   /** Seconds that the zoom takes. */
@@ -84,13 +80,9 @@ export class Button extends Component {
   }
 
   fieldChanged(): void {
-    if (!this.isRunning) return;
-    const target = this.target ?? this.node;
-    const state = this.state;
-    if (this.transition === 'color') target.color = this[`${state}Color`];
-    if (this.transition !== 'sprite') return;
-    const sprite = target.getComponent(Sprite);
-    const frame = this[`${state}Sprite`] ?? this.normalSprite;
+    if (!this.isRunning || this.transition !== 'sprite') return;
+    const sprite = (this.target ?? this.node).getComponent(Sprite);
+    const frame = this[`${this.state}Sprite`] ?? this.normalSprite;
     if (sprite && frame) sprite.spriteFrame = frame;
   }
 
