@@ -31,10 +31,6 @@ export class ScrollView extends Component {
   @watched content: Node | null = null;
   horizontal = false;
   vertical = true;
-  /** The content goes on for a while after a fling. */
-  inertia = true;
-  /** The content can be pulled a little beyond its ends. */
-  elastic = true;
   #drag: ScrollDrag | null = null;
   #motion: ScrollMotion | null = null;
   /** The speed at which the content moved by itself in the last frame. */
@@ -152,13 +148,12 @@ export class ScrollView extends Component {
     this.node.emit(ScrollEvent.BEGAN, this);
   }
 
-  /** Beyond its ends, the content only follows partly, or not at all. */
+  /** Beyond its ends, the content only follows partly. */
   dragTo(offset: Vec2): void {
     const clamped = this.clamp(offset);
-    const rubber = this.elastic ? OVERSCROLL_SHARE : 0;
     this.moveTo({
-      x: this.canScroll('x') ? clamped.x + (offset.x - clamped.x) * rubber : clamped.x,
-      y: this.canScroll('y') ? clamped.y + (offset.y - clamped.y) * rubber : clamped.y,
+      x: this.canScroll('x') ? clamped.x + (offset.x - clamped.x) * OVERSCROLL_SHARE : clamped.x,
+      y: this.canScroll('y') ? clamped.y + (offset.y - clamped.y) * OVERSCROLL_SHARE : clamped.y,
     });
   }
 
@@ -194,7 +189,7 @@ export class ScrollView extends Component {
     } else if (drag?.isScrolling) {
       let motion: ScrollMotion | null = null;
       this.startMotion((dt) => {
-        motion ??= coast(now, this.inertia ? drag.finalSpeed(dt) : vec2(), (offset) => this.clamp(offset));
+        motion ??= coast(now, drag.finalSpeed(dt), (offset) => this.clamp(offset));
         return motion(dt);
       });
     } else this.rest();

@@ -24,7 +24,7 @@ function openBar(priorities: Record<string, number>) {
   });
   const content = node({ width: WIDGET * widgets.length, height: 100, anchorX: 0, children: widgets });
   const view = node({ width: 2 * WIDGET, height: 100, anchorX: 0, children: [content] });
-  const scroll = make(ScrollView, { content, horizontal: true, vertical: false, inertia: false });
+  const scroll = make(ScrollView, { content, horizontal: true, vertical: false });
   const row = node({ width: 2 * WIDGET, height: 100, anchorX: 0, components: [scroll], children: [view] });
   const _elements = widgets.map((widget) => widget.getComponent(EventBarElementComponent)!);
   const bar = panels.add(

@@ -106,7 +106,7 @@ test('a tap first scrolls the button back into view', async () => {
   store('first');
   const { storage, events } = addStorage();
   const content = node({ width: 200, height: 900 });
-  const scroll = make(ScrollView, { content, vertical: true, inertia: false });
+  const scroll = make(ScrollView, { content, vertical: true });
   panels.stage.canvas.addChild(node({ width: 200, height: 300, components: [scroll], children: [content] }));
   storage._scrollView = scroll;
   scroll.scrollToOffset({ x: 0, y: 200 });
