@@ -14,6 +14,11 @@ export abstract class Component {
   $life = 0;
   $enabled = true;
   $timers: Timer[] | null = null;
+  /**
+   * Internal: called as soon as it gets its node. Widgets that set their node's size or flags can't wait for `onLoad`,
+   * because trees are measured and filled long before they are live.
+   */
+  $joined?(): void;
 
   // The lifecycle, in order. `onLoad` and `start` are called once; `start` waits for the next frame.
   onLoad?(): unknown;

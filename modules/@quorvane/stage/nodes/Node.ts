@@ -249,6 +249,7 @@ export class Node extends EventReceiver {
     if (part.node) throw new Error(`${componentName(part)} is already on "${part.node.name}"`);
     for (const type of requirementsOf(part)) if (!firstOn(this, type)) this.attach(new type());
     (part as Mutable<Component>).node = this;
+    part.$joined?.();
     this.parts.insert(part, this.parts.length);
     markChanged(this, Change.CONTENT);
     join(part);

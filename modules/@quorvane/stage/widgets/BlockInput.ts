@@ -1,5 +1,4 @@
 import { Component, component } from '../nodes';
-import { onJoined } from './fields';
 
 /** While enabled, nothing behind its node gets touches or mouse events. */
 @component('BlockInput')
@@ -12,13 +11,15 @@ export class BlockInput extends Component {
     this.apply();
   }
 
+  override $joined(): void {
+    this.apply();
+  }
+
   override onDestroy(): void {
     this.node.blocksInput = false;
   }
 
-  apply(): void {
+  private apply(): void {
     if (this.node) this.node.blocksInput = this.enabled;
   }
 }
-
-onJoined(BlockInput, (blocker) => blocker.apply());

@@ -1,7 +1,7 @@
 import { NodeEvent } from '../events';
 import { Component, component, Node } from '../nodes';
 import { type ClickHandler, callAll } from './ClickHandler';
-import { onJoined, watched } from './fields';
+import { watched } from './fields';
 import { Label } from './Label';
 import { pageParts } from './pageParts';
 
@@ -68,6 +68,10 @@ export class EditBox extends Component {
     this.blur();
   }
 
+  override $joined(): void {
+    this.fieldChanged();
+  }
+
   override onLoad(): void {
     this.textLabel ??= this.makeLabel('text');
     this.placeholderLabel ??= this.makeLabel('placeholder', PLACEHOLDER_OPACITY);
@@ -102,5 +106,3 @@ export class EditBox extends Component {
     return label;
   }
 }
-
-onJoined(EditBox, (box) => box.fieldChanged());

@@ -2,7 +2,7 @@ import type { Font } from '../assets';
 import { NodeEvent } from '../events';
 import { BLACK, type Color } from '../geometry';
 import { Change, Component, component, markChanged } from '../nodes';
-import { onJoined, watched } from './fields';
+import { watched } from './fields';
 import { RenderComponent } from './RenderComponent';
 import { layOutText, type Overflow, type TextBlock } from './text/layout';
 import { familyOf } from './text/measure';
@@ -75,6 +75,12 @@ export class Label extends RenderComponent {
     }));
   }
 
+  override $joined(): void {
+    // An empty text leaves its node the size that it was given.
+    if (this.string !== '') this.fit();
+    this.node.on(NodeEvent.SIZE_CHANGED, () => this.overflow === 'resizeHeight' && this.fit(), this);
+  }
+
   override fieldChanged(field: string): void {
     if (!LOOKS_ONLY.has(field)) {
       this.#laidOut = null;
@@ -118,12 +124,6 @@ export const SHARE_BEFORE = { left: 0, center: 0.5, right: 1 } as const;
 const SHARE_ABOVE = { top: 0, center: 0.5, bottom: 1 } as const;
 /** Fields that change neither the lines nor their size. */
 const LOOKS_ONLY: ReadonlySet<string> = new Set(['underline', 'align', 'verticalAlign']);
-
-onJoined(Label, (label) => {
-  // An empty text leaves its node the size that it was given.
-  if (label.string !== '') label.fit();
-  label.node.on(NodeEvent.SIZE_CHANGED, () => label.overflow === 'resizeHeight' && label.fit(), label);
-});
 
 /** Draws the edges of a label's letters in another colour. It belongs on the label's node. */
 @component('LabelOutline')

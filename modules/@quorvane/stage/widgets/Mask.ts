@@ -2,7 +2,7 @@ import type { Vec2 } from '../geometry';
 import { setHitFilter } from '../input';
 import { Change, Component, component, markChanged, type Node } from '../nodes';
 import type { Mutable } from '../nodes/mutable';
-import { onJoined, watched } from './fields';
+import { watched } from './fields';
 import { Graphics } from './Graphics';
 import { inEllipse } from './shapes';
 
@@ -36,6 +36,10 @@ export class Mask extends Component {
     this.fieldChanged();
   }
 
+  override $joined(): void {
+    this.fieldChanged();
+  }
+
   override onEnable(): void {
     // Copying a mask sets its fields without calling `fieldChanged`.
     this.fieldChanged();
@@ -63,8 +67,6 @@ export class Mask extends Component {
     return Math.abs(x) <= box.width / 2 && Math.abs(y) <= box.height / 2;
   }
 }
-
-onJoined(Mask, (mask) => mask.fieldChanged());
 
 setHitFilter((node, worldPoint) => {
   for (let at: Node | null = node.parent; at; at = at.parent) {

@@ -1,5 +1,5 @@
 import { Component, component } from '../nodes';
-import { onJoined, watched } from './fields';
+import { watched } from './fields';
 import type { Sprite } from './Sprite';
 
 export type ProgressBarMode = 'horizontal' | 'vertical' | 'filled';
@@ -14,6 +14,10 @@ export class ProgressBar extends Component {
   @watched mode: ProgressBarMode = 'horizontal';
   /** The length at full progress, or a filled bar's share of the picture. 0 stands for the whole bar. */
   @watched totalLength = 0;
+
+  override $joined(): void {
+    this.fieldChanged();
+  }
 
   override onEnable(): void {
     // The bar may have got its node later than this component.
@@ -35,5 +39,3 @@ export class ProgressBar extends Component {
     return this.mode === 'vertical' ? bar.node.height : bar.node.width;
   }
 }
-
-onJoined(ProgressBar, (progressBar) => progressBar.fieldChanged());

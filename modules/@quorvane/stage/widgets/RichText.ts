@@ -3,7 +3,7 @@ import { NodeEvent } from '../events';
 import { rectContains } from '../geometry';
 import type { TouchEvent } from '../input';
 import { type Component, component } from '../nodes';
-import { onJoined, watched } from './fields';
+import { watched } from './fields';
 import { DEFAULT_LINE_HEIGHT, SHARE_BEFORE, type TextAlign } from './Label';
 import { RenderComponent } from './RenderComponent';
 import { RichTextPiece } from './RichTextPiece';
@@ -47,6 +47,11 @@ export class RichText extends RenderComponent {
   get pieces(): readonly RichTextPiece[] {
     this.#pieces ??= this.layOut();
     return this.#pieces;
+  }
+
+  override $joined(): void {
+    // An empty text leaves its node the size that it was given.
+    if (this.string !== '') this.fit();
   }
 
   override fieldChanged(field: string): void {
@@ -118,8 +123,3 @@ export class RichText extends RenderComponent {
     return this.node.components.find((part) => typeof Reflect.get(part, click) === 'function');
   }
 }
-
-onJoined(RichText, (text) => {
-  // An empty text leaves its node the size that it was given.
-  if (text.string !== '') text.fit();
-});

@@ -2,7 +2,7 @@ import { NodeEvent } from '../events';
 import { type Vec2, vec2 } from '../geometry';
 import { input, type MouseEvent, type TouchEvent } from '../input';
 import { Component, component, type Node } from '../nodes';
-import { onJoined, watched } from './fields';
+import { watched } from './fields';
 import { ScrollDrag } from './ScrollDrag';
 import { coast, glide, type ScrollMotion } from './scrollMotion';
 
@@ -100,6 +100,10 @@ export class ScrollView extends Component {
   /** The content stays where it is. */
   stopScroll(): void {
     this.rest();
+  }
+
+  override $joined(): void {
+    this.fieldChanged();
   }
 
   override onEnable(): void {
@@ -249,5 +253,3 @@ export class ScrollView extends Component {
     if (!this.#drag?.isScrolling) this.moveTo(this.clamp(this.#kept));
   }
 }
-
-onJoined(ScrollView, (list) => list.fieldChanged());

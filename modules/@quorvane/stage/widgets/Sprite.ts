@@ -1,7 +1,7 @@
 import type { SpriteFrame } from '../assets';
 import { type Vec2, vec2 } from '../geometry';
 import { component } from '../nodes';
-import { onJoined, watched } from './fields';
+import { watched } from './fields';
 import { RenderComponent } from './RenderComponent';
 
 /** `trimmed` and `raw` give the node the picture's size, without or with its transparent margins. */
@@ -26,6 +26,15 @@ export class Sprite extends RenderComponent {
   /** The centre of a radial filling, as fractions of the node's box from its lower left corner. */
   @watched fillCenter: Vec2 = vec2(0.5, 0.5);
 
+  override $joined(): void {
+    const { node, spriteFrame } = this;
+    // A node without a size takes the picture's, even in mode `custom`.
+    if (spriteFrame && node.width === 0 && node.height === 0) {
+      node.setSize(spriteFrame.originalSize.width, spriteFrame.originalSize.height);
+    }
+    this.fit();
+  }
+
   override fieldChanged(field: string): void {
     if (field === 'spriteFrame' || field === 'sizeMode') this.fit();
     this.redraw();
@@ -39,12 +48,3 @@ export class Sprite extends RenderComponent {
     this.node.setSize(width, height);
   }
 }
-
-onJoined(Sprite, (sprite) => {
-  const { node, spriteFrame } = sprite;
-  // A node without a size takes the picture's, even in mode `custom`.
-  if (spriteFrame && node.width === 0 && node.height === 0) {
-    node.setSize(spriteFrame.originalSize.width, spriteFrame.originalSize.height);
-  }
-  sprite.fit();
-});
