@@ -1,6 +1,7 @@
 import { SkeletonData, type SkeletonFile } from '@quorvane/stage';
 import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
+import * as bathroom from '#assets/room-richladyBathroom/content';
 import {
   detailOf,
   isArea,
@@ -26,6 +27,7 @@ import { designedRooms, loadRoom, roomSets } from '.';
 import { boardPlaceSets } from './boardPlaces';
 import { eventPlaceSets } from './eventPlaces';
 import { roomPictures } from './kit/pictures';
+import { stagedScene } from './kit/stagedScene';
 import { previewSets } from './previews';
 
 /** Pixels with a higher alpha are more than a shadow. */
@@ -212,6 +214,13 @@ test('every furnished room has a small picture', async () => {
   const [{ pictures = {} }] = await previewSets(sets);
   const shown = furnishedRooms.flatMap((room) => roomPreviews[rooms[room]] ?? []);
   expect(Object.keys(pictures)).toEqual(shown.map((name) => `room-preview/${name}`));
+});
+
+test('the picture of the finished bathroom is not dimmed by the dusk of the last scene', async () => {
+  const { pictures = {} } = sets.find(({ bundle }) => bundle === 'room-richladyBathroom')!;
+  const shade = { width: 1, height: 1, svg: 'dusk' };
+  const scene = await stagedScene('richladyBathroom', bathroom, { ...pictures, 'scene/shade': shade }, 1);
+  expect(scene).not.toContain('dusk');
 });
 
 test('every room has a picture for behind the merge board', async () => {

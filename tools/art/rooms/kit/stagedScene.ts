@@ -1,4 +1,13 @@
-import { bundles, instantiate, memorySource, type Node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
+import {
+  bundles,
+  type Component,
+  instantiate,
+  memorySource,
+  type Node,
+  Sprite,
+  SpriteFrame,
+  Texture,
+} from '@quorvane/stage';
 import { firstOf } from '#assets/rooms/decoratedRoom';
 import type { RoomContent } from '#assets/rooms/roomModules';
 import { thingView } from '#assets/rooms/thingView';
@@ -11,6 +20,7 @@ import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/ite
 import { perspectiveOf } from '#scripts/legacy/components/meta/items/roomPerspective';
 import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/cleanerRoomMetaComponent';
 import { RoomDisplayByTasksComponent } from '#scripts/legacy/components/meta/rooms/RoomDisplayByTasksComponent';
+import { richLadyBathSceneItemMetaComponent } from '#scripts/legacy/components/room-scene/rooms/richLadyBathSceneItemMetaComponent';
 import { peopleSets } from '../../people';
 import type { PictureRecipe } from '../../recipe';
 import { withOwnIds } from '../../ui/draw';
@@ -37,10 +47,12 @@ function goneOf(room: Node): Set<Node> {
   const cleaner = room.getComponent(cleanerRoomMetaComponent)!;
   const { firstDirty, firstCleanSteps, oldFurniture, oldFurnitureItems, taskFurnitureItems } = cleaner;
   const replaced = taskFurnitureItems.flatMap((item) => (item.reversed ? [] : item.taskItemNodes));
-  // In rooms without a design, both components only hide old things.
-  const former = [itemHideOnEventMetaComponent, RoomDisplayByTasksComponent].flatMap((type) =>
-    room.getComponentsInChildren<itemHideOnEventMetaComponent | RoomDisplayByTasksComponent>(type),
-  );
+  // In rooms without a design, the first two only hide old things. The third is for the bath's candles and dusk.
+  const former = [
+    itemHideOnEventMetaComponent,
+    RoomDisplayByTasksComponent,
+    richLadyBathSceneItemMetaComponent,
+  ].flatMap((type) => room.getComponentsInChildren<Component>(type));
   return new Set(
     [
       firstDirty,
