@@ -50,9 +50,12 @@ export class BattlePassMainWindowLayoutComponent extends WindowLayoutComponent {
   _timer: CountdownTimerComponent | null = null;
   _tasksTabOn: Node | null = null;
   _tasksTabOff: Node | null = null;
+  /** Left out if each look of the tab has a text of its own. */
+  _tasksTabLabel: Node | null = null;
   _tasksTabIcon: Node | null = null;
   _rewardsTabOn: Node | null = null;
   _rewardsTabOff: Node | null = null;
+  _rewardsTabLabel: Node | null = null;
   _rewardsTabIcon: Node | null = null;
   _expBarNode: Node | null = null;
   _progressBar: ProgressBar | null = null;
@@ -71,8 +74,10 @@ export class BattlePassMainWindowLayoutComponent extends WindowLayoutComponent {
     this.#fitBar();
     this.#showProgress(content);
     const isOnRewards = activeTab === 'rewards';
-    showTab(isOnRewards, this._rewardsTabOn, this._rewardsTabOff, this._rewardsTabIcon);
-    showTab(!isOnRewards, this._tasksTabOn, this._tasksTabOff, this._tasksTabIcon);
+    const { _rewardsTabOn, _rewardsTabOff, _rewardsTabIcon, _rewardsTabLabel } = this;
+    showTab(isOnRewards, _rewardsTabOn, _rewardsTabOff, [_rewardsTabIcon, _rewardsTabLabel]);
+    const { _tasksTabOn, _tasksTabOff, _tasksTabIcon, _tasksTabLabel } = this;
+    showTab(!isOnRewards, _tasksTabOn, _tasksTabOff, [_tasksTabIcon, _tasksTabLabel]);
   }
 
   handleInfoClick(): void {
@@ -144,8 +149,8 @@ export function showPrice(
   setShown(!offerIsAvailable, parts._buyPassButtonSpinner);
 }
 
-function showTab(isOpen: boolean, on: Node | null, off: Node | null, icon: Node | null): void {
+function showTab(isOpen: boolean, on: Node | null, off: Node | null, marks: readonly (Node | null)[]): void {
   setShown(isOpen, on);
   setShown(!isOpen, off);
-  if (icon) icon.opacity = isOpen ? 255 : INACTIVE_OPACITY;
+  for (const mark of marks) if (mark) mark.opacity = isOpen ? 255 : INACTIVE_OPACITY;
 }

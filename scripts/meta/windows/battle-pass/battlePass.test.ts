@@ -2,6 +2,7 @@ import { definePrefab, make, node, Sprite, SpriteFrame, Texture } from '@quorvan
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { button, openLayout, part } from '../windows.fixture';
+import { BattlePassMainWindowLayoutComponent } from './BattlePassMainWindowLayoutComponent';
 import {
   BattlePassRewardComponent,
   type BattlePassRewardContent,
@@ -141,4 +142,16 @@ test.each([
     hasBattlePass: false,
   });
   expect([plate.interactable, picture.node.active]).toEqual([isButton, isButton]);
+});
+
+test('icon and label of the closed tab are dimmed', () => {
+  const marks = {
+    _rewardsTabIcon: node(),
+    _rewardsTabLabel: node(),
+    _tasksTabIcon: node(),
+    _tasksTabLabel: node(),
+  };
+  const layout = page.show(make(BattlePassMainWindowLayoutComponent, marks));
+  layout.setContent({ hasBattlePass: true, offerIsAvailable: false, activeTab: 'rewards' });
+  expect(Object.values(marks).map(({ opacity }) => opacity)).toEqual([255, 255, 150, 150]);
 });
