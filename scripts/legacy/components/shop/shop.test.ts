@@ -279,6 +279,35 @@ describe('a purchase for real money', () => {
     expect([buyMore(), game.payments.purchase.mock.calls.length]).toEqual([false, 1]);
   });
 
+  it('can be tried again after a while if the store never answers', async () => {
+    game = await openShop(selling(paid));
+    globals['_products'] = { pack: product(5) };
+    game.payments.purchase.mockReturnValue(new Promise(() => {}));
+    const buy = () => game.shop.purchase({ offerId: 'pack' });
+    expect([buy(), buy()]).toEqual([true, false]);
+    vi.advanceTimersByTime(30_000);
+    expect(buy()).toBe(true);
+  });
+
+  it('keeps its offer locked even if an earlier payment, which the player gave up, fails meanwhile', async () => {
+    game = await openShop(selling(paid));
+    globals['_products'] = { pack: product(5) };
+    let failFirst = (_error: Error): void => {};
+    game.payments.purchase.mockReturnValueOnce(
+      new Promise((_, reject) => {
+        failFirst = reject;
+      }),
+    );
+    game.payments.purchase.mockReturnValue(new Promise(() => {}));
+    const buy = () => game.shop.purchase({ offerId: 'pack' });
+    buy();
+    vi.advanceTimersByTime(30_000);
+    expect(buy()).toBe(true);
+    failFirst(new Error('Closed'));
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(buy()).toBe(false);
+  });
+
   it('is not settled for an offer that the shop does not know', async () => {
     game = await openShop(selling(paid));
     expect(game.shop.applyPurchase('gone')).toBe(false);

@@ -47,12 +47,21 @@ type PromisedGoods = Record<string, ShopOffer['give']>;
 /** Unlike `isSame` in `utils/values`, ignores undefined fields, which the record doesn't store. */
 const isSame = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.stringify(b);
 
-/** Offers being paid for by an ad or in the store. They outlast the scene, but not the game (or a test). */
-const pendingOffers = new WeakMap<PaymentService, Set<string>>();
+/**
+ * Milliseconds after which the player can try again to pay for an offer. Some stores never say that he has closed
+ * their window, or asked a parent.
+ */
+export const LONGEST_PAYMENT = 30_000;
 
-function getPending(): Set<string> {
+/**
+ * Offers being paid for by an ad or in the store, with the time until which they can't be bought again. They
+ * outlast the scene, but not the game (or a test).
+ */
+const pendingOffers = new WeakMap<PaymentService, Map<string, number>>();
+
+function getPending(): Map<string, number> {
   const payments = service('PaymentService');
-  const offers = pendingOffers.get(payments) ?? new Set();
+  const offers = pendingOffers.get(payments) ?? new Map<string, number>();
   pendingOffers.set(payments, offers);
   return offers;
 }
@@ -105,7 +114,8 @@ export class shopManagerComponent extends ShopSales {
     const rules = this.getOfferConfigById(offerId);
     const others = rules ? [rules.hideIfOfferBought ?? [], rules.hideIfAnyOfferBought ?? []].flat() : [];
     const pending = getPending();
-    return [offerId, ...others].some((id) => pending.has(id)) || this.isOfferLockedByOtherOffers(offerId);
+    const isOwnPending = Date.now() < (pending.get(offerId) ?? 0);
+    return isOwnPending || others.some((id) => pending.has(id)) || this.isOfferLockedByOtherOffers(offerId);
   }
 
   /** Hands over an offer. Returns false if the shop doesn't know it: then the payment isn't settled. */
@@ -189,7 +199,7 @@ export class shopManagerComponent extends ShopSales {
 
   #watchAd(offerId: string, { offer, data }: ShopOfferState, source = 'shop'): boolean {
     const pending = getPending();
-    pending.add(offerId);
+    pending.set(offerId, Number.POSITIVE_INFINITY);
     const { amount: needed = 1 } = offer.take!;
     const adsWatchCount = needed > 1 ? (data.adsWatchCount ?? 0) + 1 : undefined;
     const placement = { main: source, addition: AD_ADDITIONS[offerId] };
@@ -222,9 +232,13 @@ export class shopManagerComponent extends ShopSales {
     const product = payments.getProducts().find((listed) => listed.id === id);
     if (!product) return false;
     const pending = getPending();
-    pending.add(offerId);
+    const end = Date.now() + LONGEST_PAYMENT;
+    pending.set(offerId, end);
     this.#askStore(product, offerId)
-      .finally(() => pending.delete(offerId))
+      .finally(() => {
+        // The player may have tried again meanwhile, and that payment still counts.
+        if (pending.get(offerId) === end) pending.delete(offerId);
+      })
       // Most failures are players who have changed their minds.
       .catch((error: unknown) => {
         console.warn(`"${offerId}" was not bought:`, error);

@@ -4,10 +4,11 @@ import type { EventEmitter } from '@quorvane/corebits';
 import { PaymentService } from '@quorvane/hostlink';
 import type { ActionManager } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
+import { pause } from '#scripts/common/waits';
 import type { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
-import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { LONGEST_PAYMENT, shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import type { ShopOfferCardContent } from './ShopWindowContent';
@@ -54,7 +55,11 @@ export class DefaultShopOfferBuyButtonHandler implements ShopOfferBuyButtonHandl
       // If the player changes his mind in the store, nothing changes in the shop, and he may tap again.
       const { realMoney } = this.options.config.general.resources;
       const payments = state.offer.take?.type === realMoney && this.options.paymentHelper.paymentService;
-      if (payments) payments.events.once(PaymentService.EVENT_PAYMENT_END, release);
+      if (payments) {
+        payments.events.once(PaymentService.EVENT_PAYMENT_END, release);
+        // The store may never answer.
+        pause(LONGEST_PAYMENT).then(release).catch(reportError);
+      }
     }
     const nativeOfferId = state.offer.overrideProductId ?? offerId;
     const source = window.key ?? undefined;

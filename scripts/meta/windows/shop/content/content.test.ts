@@ -1,5 +1,5 @@
 import { globals } from '@quorvane/stage';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -311,6 +311,19 @@ describe('a tap on the button', () => {
     expect([button.isOn, isBuying]).toEqual([false, true]);
     await game.payments.events.emit('paymentEnd');
     expect(button.isOn).toBe(true);
+  });
+
+  it('locks it no longer than the shop waits for a store that never answers', async () => {
+    await sell({ offer: { take: dollars, give: energy(1) } });
+    globals['_products'] = { offer: product(4) };
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    game.payments.purchase.mockReturnValue(new Promise(() => {}));
+    const [button] = tap(card());
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(button.isOn).toBe(true);
+    expect(tap(card())[0].isOn).toBe(false);
+    expect(game.payments.purchase).toHaveBeenCalledTimes(2);
   });
 
   it('buys nothing for a price that has changed since', async () => {
