@@ -102,7 +102,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_happy', 'Ravadu_happy', 'The luggage cart holds two suitcases and a Ravadu.'],
-      ['Doravi_surprised', 'Ravadu_happy', 'Watch out! The pillar! The fern!'],
+      ['Doravi_surprised', 'Ravadu_happy', 'Watch out! The table! The lamp!'],
       ['Ravadu_happy', 'Rirov_sad', 'Once more, my dears! Past the duchesses!'],
     ],
   ),
