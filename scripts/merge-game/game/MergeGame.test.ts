@@ -137,19 +137,25 @@ test('what boxes hold comes out of them, though a solar panel beside them waits 
   ]);
 });
 
+/** Returns the node on which the board hears touches. */
+function connectGrid({ game }: PlayedBoard) {
+  const [grid, other] = [node(), { node: node() }];
+  connectBoardInput(game, {
+    grid: { node: grid },
+    storage: other,
+    orderList: other,
+    itemPanel: other,
+  } as never);
+  return grid;
+}
+
 test('a tap counts although the item was held before', async () => {
   const { manager } = await enterGame(beginner);
   const board = new PlayedBoard(manager);
   playToFirstOrder(board);
   const lesson = board.game.getWorld().getComponent(TutorialComponent.KEY)!;
   const isTeaching = vi.spyOn(lesson, 'isTeaching', 'get').mockReturnValue(false);
-  const [grid, other] = [node(), { node: node() }];
-  connectBoardInput(board.game, {
-    grid: { node: grid },
-    storage: other,
-    orderList: other,
-    itemPanel: other,
-  } as never);
+  const grid = connectGrid(board);
   const [cell] = board.find('design-box-4');
   const count = () => board.grid.filterCells(({ isFill }) => isFill).length;
   const record = () => ({ grid: board.grid, cell, entity: cell.getEntity() });
@@ -166,6 +172,25 @@ test('a tap counts although the item was held before', async () => {
   isTeaching.mockReturnValue(true).mockReturnValueOnce(false);
   grid.emit(GridEvent.HOLD_START, record());
   expect(board.game.getWorld().getComponent(HoldInputComponent.KEY)).toBeFalsy();
+});
+
+test('a hold ends with the last thing that an item gives, and leaves the remains alone', async () => {
+  const board = new PlayedBoard((await enterGame(beginner)).manager);
+  const world = board.game.getWorld();
+  vi.spyOn(world.getComponent(TutorialComponent.KEY)!, 'isTeaching', 'get').mockReturnValue(false);
+  const grid = connectGrid(board);
+  const cell = board.grid.getCell(3, 3);
+  cell.clean();
+  const pinata = board.system(EntitySystem.KEY).createEntity('pinata-4');
+  cell.setEntity(pinata);
+  const record = () => ({ grid: board.grid, cell, entity: cell.getEntity() });
+  grid.emit(GridEvent.INPUT, record());
+  while (cell.getEntity() === pinata) {
+    for (const full of board.grid.filterCells((one) => one !== cell)) full.clean();
+    grid.emit(GridEvent.HOLD_END, record());
+    grid.emit(GridEvent.HOLD_START, record());
+  }
+  expect(world.getComponent(HoldInputComponent.KEY)).toBeFalsy();
 });
 
 /** A board with a chest, and the panel that shows the chest. */

@@ -90,8 +90,10 @@ function listenToGrid(
     if (!mayHold()) return;
     // A slow tap must not be lost if the finger is lifted before the hold gives anything. The tap locks the board.
     tap(record);
-    // The tap may have begun a lesson, and the hold would go on in it, even after the finger is lifted.
-    if (mayHold()) send(Input.TYPE_HOLD_START, dataOf(record), true);
+    // The tap may have begun a lesson, and the hold would go on in it, even after the finger is lifted. Or it has
+    // taken out the last thing, and the hold would go on with what the item has left behind.
+    if (mayHold() && record.cell.getEntity() === record.entity)
+      send(Input.TYPE_HOLD_START, dataOf(record), true);
   });
   grid.on(GridEvent.HOLD_END, (record: GridTapRecord) => {
     // The touch has begun a lesson, which has already ended the hold. A tap now would open the shop in it.
