@@ -42,7 +42,7 @@ export function slotOffer(layout: MergeGameSceneLayoutController): Node {
     children: [text.node, crystal],
   });
   // `InventoryPopUpComponent` enables it when the offer has been visible for a moment.
-  const button = make(Button, { transition: 'scale', interactable: false });
+  const button = make(Button, { transition: 'scale', careful: true, interactable: false });
   const bubble = node({
     name: 'bubble',
     ...BUBBLE,
