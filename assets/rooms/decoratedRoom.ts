@@ -109,131 +109,137 @@ export function firstOf(room: RoomPlan['room'], thing: string): RoomItemDefiniti
   return found[1];
 }
 
+function partNode({ room }: RoomPlan, { over, fromTask: _, untilTask: __, picture, ...place }: Part): Node {
+  const folder = picture.includes('/') ? '' : 'scene/';
+  return piece({
+    zIndex: over ? zIndexOf(over) + 900 : 0,
+    ...place,
+    picture: `room-${room}/${folder}${picture}`,
+  });
+}
+
+interface SceneryPart {
+  shown: Node;
+  /** The tasks that show or hide it. */
+  changes: taskItemInfo[];
+}
+
+function sceneryPart(plan: RoomPlan, part: Part): SceneryPart {
+  const { fromTask, untilTask } = part;
+  const thing = partNode(plan, part);
+  const coming = fromTask
+    ? [new taskItemInfo({ taskItemNodes: [thing], requiredTaskId: fromTask, reversed: true })]
+    : [];
+  if (!untilTask) return { shown: thing, changes: coming };
+  // Each task needs a node of its own to show or hide.
+  const shown = fromTask ? node({ zIndex: thing.zIndex, children: [thing] }) : thing;
+  const going = new taskItemInfo({ taskItemNodes: [shown], requiredTaskId: untilTask });
+  return { shown, changes: [...coming, going] };
+}
+
+/** Returns a thing in its old state. */
+function oldThing(plan: RoomPlan, thing: string, zIndex: number, isSizedByPlace: boolean): Node {
+  const { room, ground } = plan;
+  const place = plan.places[thing];
+  const picture = `room-${room}/things/${thing}-0`;
+  if (typeof place === 'string') return Object.assign(covering(picture, place), { zIndex });
+  if ('layer' in place) return drawnThing(picture, place, zIndex);
+  const { x, y, foot } = place;
+  // The items manager gives the same size to what stands there.
+  const size = (perspectiveOf(rooms[room]).factor * (ground.depth - y)) / ground.depth;
+  return piece({ picture, x, y, foot, zIndex, scale: isSizedByPlace ? size : 1 });
+}
+
+/** Returns a thing in its old state, which is hidden while something new is in its place. */
+function oldFurnitureAt(plan: RoomPlan, thing: string): Node {
+  const { layer: defaultLayer, group, features } = firstOf(plan.room, thing);
+  const place = plan.places[thing];
+  const drawnPlace = typeof place === 'object' && 'layer' in place ? place : undefined;
+  const { layer = defaultLayer, y = 0, foot = 0 } = drawnPlace ?? {};
+  // Behind the dirt; nearer things are drawn later.
+  const zIndex = 1000 * layer - 45 - (y + foot) / 10;
+  const itemGroup = String(config.meta.itemGroups[group]);
+  const rendererNode = oldThing(plan, thing, zIndex, features.includes(itemFeatures.movable));
+  return node({
+    zIndex,
+    components: [
+      make(itemHideOnEventMetaComponent, { itemGroup, rendererNode }),
+      ...(plan.oldUntilReplaced.includes(thing)
+        ? [make(OldFurniture, { successor: group, ...(drawnPlace && { layer, sortPoint: y + foot }) })]
+        : []),
+    ],
+    children: [rendererNode],
+  });
+}
+
+function junkPiece(plan: RoomPlan, one: Part | string): Node {
+  const thing =
+    typeof one === 'string' ? oldThing(plan, one, 0, true) : partNode(plan, { foot: JUNK_FOOT, ...one });
+  const { x, y } = thing;
+  // The cleaner grows it to a scale of 1.2, whatever its own one is.
+  return node({ x, y, children: [Object.assign(thing, { x: 0, y: 0 })] });
+}
+
+function dirtLayer(plan: RoomPlan, parts: readonly Part[], index: number): Node {
+  return node({
+    name: `dirt-${index + 1}`,
+    zIndex: parts[0]?.zIndex ?? JUNK_Z_INDEX + 1 + index,
+    children: parts.map((part) => partNode(plan, part)),
+  });
+}
+
+const dustOver = (size: { width: number; height: number }): Node =>
+  node({
+    name: 'dust',
+    ...size,
+    opacity: 60,
+    color: { r: 120, g: 96, b: 70 },
+    components: [make(Sprite, { spriteFrame: frameAt('resources/ui/backdrop/white'), type: 'sliced' })],
+  });
+
+/** Returns the areas in which the player can put things. */
+function itemsPlaces({ ground, hangers = [] }: RoomPlan): Node {
+  const itemPlaceId = itemPlaces.bottom;
+  const { top, bottom, width, depth } = ground;
+  const place = make(itemPlaceMetaComponent, { itemPlaceId, suitableForPlaceItem: true });
+  // Determines how large things look at their place on the ground.
+  const position = make(itemPositionPlaceMetaComponent, { itemPlaceId });
+  const hanger = { itemPlaceId: itemPlaces.front, suitableForPlaceItem: true };
+  return node({
+    name: 'places',
+    children: [
+      ...hangers.map((box) => node({ ...box, components: [make(itemPlaceMetaComponent, hanger)] })),
+      node({ y: (top + bottom) / 2, width, height: top - bottom, components: [place] }),
+      node({ y: -depth / 2, width, height: depth, components: [position] }),
+    ],
+  });
+}
+
 /** Builds a room from its rows: everything lies among the items, at its own depth. */
 export function decoratedRoom(plan: RoomPlan): Prefab {
-  const { places, ground, scale = 1 } = plan;
+  const { scale = 1 } = plan;
   const whole = { width: 2560 / scale, height: 1440 / scale };
-  const bundle = `room-${plan.room}`;
-  const partNode = ({ over, fromTask: _, untilTask: __, picture, ...place }: Part): Node =>
-    piece({
-      zIndex: over ? zIndexOf(over) + 900 : 0,
-      ...place,
-      picture: picture.includes('/') ? `${bundle}/${picture}` : `${bundle}/scene/${picture}`,
-    });
-
-  /** Returns the same size that the items manager gives to what stands there. */
-  const sizeAt = (y: number): number =>
-    (perspectiveOf(rooms[plan.room]).factor * (ground.depth - y)) / ground.depth;
-
-  const formerThing = (thing: string, zIndex: number, isSizedByPlace: boolean): Node => {
-    const place = places[thing];
-    const picture = `${bundle}/things/${thing}-0`;
-    if (typeof place === 'string') return Object.assign(covering(picture, place), { zIndex });
-    if ('layer' in place) return drawnThing(picture, place, zIndex);
-    const { x, y, foot } = place;
-    return piece({ picture, x, y, foot, zIndex, scale: isSizedByPlace ? sizeAt(y) : 1 });
-  };
-
-  function former(thing: string): Node {
-    const { layer: defaultLayer, group, features } = firstOf(plan.room, thing);
-    const place = places[thing];
-    const drawnPlace = typeof place === 'object' && 'layer' in place ? place : undefined;
-    const { layer = defaultLayer, y = 0, foot = 0 } = drawnPlace ?? {};
-    // Behind the dirt; nearer things are drawn later.
-    const zIndex = 1000 * layer - 45 - (y + foot) / 10;
-    const itemGroup = String(config.meta.itemGroups[group]);
-    const rendererNode = formerThing(thing, zIndex, features.includes(itemFeatures.movable));
-    return node({
-      zIndex,
-      components: [
-        make(itemHideOnEventMetaComponent, { itemGroup, rendererNode }),
-        ...(plan.oldUntilReplaced.includes(thing)
-          ? [make(OldFurniture, { successor: group, ...(drawnPlace && { layer, sortPoint: y + foot }) })]
-          : []),
-      ],
-      children: [rendererNode],
-    });
-  }
-
-  function floor(): Node {
-    const itemPlaceId = itemPlaces.bottom;
-    const { top, bottom, width, depth } = ground;
-    const place = make(itemPlaceMetaComponent, { itemPlaceId, suitableForPlaceItem: true });
-    // Determines how large things look at their place on the ground.
-    const position = make(itemPositionPlaceMetaComponent, { itemPlaceId });
-    const hangers = (plan.hangers ?? []).map((box) => {
-      const hanger = { itemPlaceId: itemPlaces.front, suitableForPlaceItem: true };
-      return node({ ...box, components: [make(itemPlaceMetaComponent, hanger)] });
-    });
-    return node({
-      name: 'places',
-      children: [
-        ...hangers,
-        node({ y: (top + bottom) / 2, width, height: top - bottom, components: [place] }),
-        node({ y: -depth / 2, width, height: depth, components: [position] }),
-      ],
-    });
-  }
-
   return definePrefab(() => {
-    const changing: taskItemInfo[] = [];
-    const scenery = plan.scenery.map((part) => {
-      const { fromTask, untilTask } = part;
-      const thing = partNode(part);
-      if (fromTask)
-        changing.push(new taskItemInfo({ taskItemNodes: [thing], requiredTaskId: fromTask, reversed: true }));
-      if (!untilTask) return thing;
-      // Each task needs a node of its own to show or hide.
-      const removable = fromTask ? node({ zIndex: thing.zIndex, children: [thing] }) : thing;
-      changing.push(new taskItemInfo({ taskItemNodes: [removable], requiredTaskId: untilTask }));
-      return removable;
-    });
-    const {
-      nodes = [],
-      junk = [],
-      components = [],
-      root,
-      changing: storyChanges = [],
-    } = plan.story?.() ?? {};
-    changing.push(...storyChanges);
-    const standing = plan.junk.map((one) => {
-      const thing =
-        typeof one === 'string' ? formerThing(one, 0, true) : partNode({ foot: JUNK_FOOT, ...one });
-      const { x, y } = thing;
-      // The cleaner grows it to a scale of 1.2, whatever its own one is.
-      return node({ x, y, children: [Object.assign(thing, { x: 0, y: 0 })] });
-    });
-    const oldFurnitureItems = [...standing, ...junk];
-    const oldFurniture = node({ name: 'junk', zIndex: JUNK_Z_INDEX, children: standing });
-    const firstCleanSteps = plan.dirt.map((layer, i) =>
-      node({
-        name: `dirt-${i + 1}`,
-        zIndex: layer[0]?.zIndex ?? JUNK_Z_INDEX + 1 + i,
-        children: layer.map(partNode),
-      }),
-    );
+    const scenery = plan.scenery.map((part) => sceneryPart(plan, part));
+    const { nodes = [], junk = [], components = [], root, changing = [] } = plan.story?.() ?? {};
+    const pile = plan.junk.map((one) => junkPiece(plan, one));
+    const oldFurniture = node({ name: 'junk', zIndex: JUNK_Z_INDEX, children: pile });
+    const firstCleanSteps = plan.dirt.map((parts, index) => dirtLayer(plan, parts, index));
     // The dust is only there if a first cleaning can remove it.
-    const dust = node({
-      name: 'dust',
-      ...whole,
-      opacity: 60,
-      color: { r: 120, g: 96, b: 70 },
-      components: [make(Sprite, { spriteFrame: frameAt('resources/ui/backdrop/white'), type: 'sliced' })],
-    });
-    const firstDirty = plan.dirt.length > 0 ? dust : null;
+    const firstDirty = plan.dirt.length > 0 ? dustOver(whole) : null;
     const cleaner = make(cleanerRoomMetaComponent, {
       firstDirty,
       firstCleanSteps,
       ...(plan.dirtInterval && { firstCleanStepsDelay: plan.dirtInterval }),
       oldFurniture,
-      oldFurnitureItems,
-      taskFurnitureItems: changing,
+      oldFurnitureItems: [...pile, ...junk],
+      taskFurnitureItems: [...scenery.flatMap(({ changes }) => changes), ...changing],
     });
     const itemsParent = node({
       name: 'items',
       children: [
-        ...scenery,
-        ...[...plan.oldWhenEmpty, ...plan.oldUntilReplaced].map(former),
+        ...scenery.map(({ shown }) => shown),
+        ...[...plan.oldWhenEmpty, ...plan.oldUntilReplaced].map((thing) => oldFurnitureAt(plan, thing)),
         oldFurniture,
         ...firstCleanSteps,
         ...plan.people(),
@@ -245,7 +251,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       node({ name: pointId, x, y, components: [make(itemSpawnPointMetaComponent, { pointId })] }),
     );
     const spawnManager = make(itemsSpawnManagerMetaComponent);
-    const itemsPlacesParent = floor();
+    const itemsPlacesParent = itemsPlaces(plan);
     const manager = make(itemsManagerMetaComponent, { itemsParent, itemsPlacesParent, spawnManager });
     return node({
       name: 'room',
@@ -261,12 +267,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
         spots('cleaningSpots', plan.cleaningSpots),
         spots('endSpots', plan.endSpots),
         highFiveSpot(plan),
-        node({
-          name: 'furniture',
-          ...whole,
-          components: [manager],
-          children: [itemsParent],
-        }),
+        node({ name: 'furniture', ...whole, components: [manager], children: [itemsParent] }),
         ...(firstDirty ? [firstDirty] : []),
       ],
     });

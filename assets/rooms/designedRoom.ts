@@ -97,36 +97,93 @@ function visitor(room: keyof typeof rooms, name: Person): CharacterOptions {
     : {};
 }
 
+function placeOf(
+  room: keyof typeof rooms,
+  design: RoomDesign,
+  { moving = {}, hangers }: Extras,
+  [name, row]: [string, Row],
+  index: number,
+): DrawnPlace {
+  const { floor, horizon } = design.space;
+  const [x, y] = spotOf(design, row);
+  const isMovable = firstOf(room, name).features.includes(itemFeatures.movable);
+  // On a wall, things don't get larger towards the front.
+  const sizedBy = isMovable && y < floor ? (perspectiveOf(rooms[room]).factor * (horizon - y)) / horizon : 1;
+  return {
+    x,
+    y,
+    layer: layerOf(row),
+    scale: 1 / detailOf(row),
+    sizedBy,
+    // If two things are equally near, the one from the later row is in front.
+    foot: row.how === 'hangs' ? 0 : depthOf(row) - index / 100 - y,
+    isSide: isArea(row),
+    isOneOfMany: Boolean(hangers && isMovable && row.how === 'hangs'),
+    sample: cardSamples[room]?.[name],
+    ...(moving[name] && { moving: moving[name] }),
+  };
+}
+
+function fixedPart(design: RoomDesign, [picture, row]: [string, Fixed]): Part {
+  const [x, y] = spotOf(design, row);
+  const { fromTask, untilTask, isInFront } = row;
+  // In front of everything, or behind all furniture of their layer. There, nearer things are drawn later.
+  const zIndex = isInFront ? 26_000 : 1000 * layerOf(row) - 100 - depthOf(row) / 10;
+  const scale = 1 / detailOf(row);
+  return { picture, x, y, scale, zIndex, ...(fromTask && { fromTask }), ...(untilTask && { untilTask }) };
+}
+
+/** Returns what is there before the player has chosen anything, and how it disappears. */
+function oldParts(
+  room: keyof typeof rooms,
+  design: RoomDesign,
+): Pick<RoomPlan, 'scenery' | 'oldWhenEmpty' | 'oldUntilReplaced' | 'junk' | 'dirt'> {
+  const former = Object.entries(design.things)
+    .filter(([, { before, isUnseen }]) => before !== 'nothing' && !isUnseen)
+    .sort(([, a], [, b]) => depthOf(b) - depthOf(a));
+  const namesOf = (rows: typeof former) => rows.map(([name]) => name);
+  const staying = former.filter(([, row]) => staysWhenCleaned(row));
+  const junk = former.filter(([, row]) => !staysWhenCleaned(row));
+  const dirt = (design.ruin === 'lived' ? [] : [1, 2, 3]).map(
+    (i): Part => ({
+      picture: `dirt-${i}`,
+      scale: 1 / DETAIL.rough,
+      // Puddles and sand are on the ground, behind everything that stands there.
+      ...(i === 3 && ['flood', 'sand'].includes(design.ruin) && { zIndex: JUNK_Z_INDEX - 200 }),
+    }),
+  );
+  const work = cleaningTasks(room);
+  // The task with which the old things in `junk` disappear. Without one, the first cleaning removes them.
+  const emptying = work.at(-1) ?? emptyingTask(room);
+  const junkUntilTask = junk.map(([name, row]) => ({
+    ...fixedPart(design, [`things/${name}-0`, row]),
+    untilTask: emptying,
+  }));
+  const dirtUntilTasks = dirt.map((part, i) => ({
+    zIndex: JUNK_Z_INDEX + i,
+    ...part,
+    untilTask: work[Math.min(i, work.length - 1)],
+  }));
+  return {
+    scenery: [...(emptying ? junkUntilTask : []), ...(work.length > 0 ? dirtUntilTasks : [])],
+    oldWhenEmpty: namesOf(staying.filter(([, row]) => !isReplaced(row))),
+    oldUntilReplaced: namesOf(staying.filter(([, row]) => isReplaced(row))),
+    junk: emptying ? [] : namesOf(junk),
+    dirt: work.length > 0 ? [] : dirt.map((part) => [part]),
+  };
+}
+
+/** Darkness covers floor and walls, but nothing that hangs on them. */
+const darknessPart = ({ fromTask }: NonNullable<RoomDesign['darkness']>): Part => ({
+  picture: 'darkness',
+  scale: 2,
+  zIndex: 8800,
+  ...(fromTask && { fromTask }),
+});
+
 /** Builds a room from its design; `extras` has what only this room can do. */
 export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extras: Extras = {}): RoomContent {
-  const { space, things, fixed, people, guests = {}, darkness } = design;
-  const depth = space.horizon;
-  const { factor } = perspectiveOf(rooms[room]);
-  function placeOf([name, row]: [string, Row], index: number): [string, DrawnPlace] {
-    const [x, y] = spotOf(design, row);
-    const isMovable = firstOf(room, name).features.includes(itemFeatures.movable);
-    // On a wall, things don't get larger towards the front.
-    const sizedBy = isMovable && y < space.floor ? (factor * (depth - y)) / depth : 1;
-    const scale = 1 / detailOf(row);
-    const moving = extras.moving?.[name];
-    // If two things are equally near, the one from the later row is in front.
-    const foot = row.how === 'hangs' ? 0 : depthOf(row) - index / 100 - y;
-    const isSide = isArea(row);
-    const isOneOfMany = Boolean(extras.hangers && isMovable && row.how === 'hangs');
-    const sample = cardSamples[room]?.[name];
-    const place = { x, y, layer: layerOf(row), scale, sizedBy, foot, isSide, isOneOfMany, sample };
-    return [name, { ...place, ...(moving && { moving }) }];
-  }
-
-  function fixedPart([picture, row]: [string, Fixed]): Part {
-    const [x, y] = spotOf(design, row);
-    const { fromTask, untilTask, isInFront } = row;
-    // In front of everything, or behind all furniture of their layer. There, nearer things are drawn later.
-    const zIndex = isInFront ? 26_000 : 1000 * layerOf(row) - 100 - depthOf(row) / 10;
-    const scale = 1 / detailOf(row);
-    return { picture, x, y, scale, zIndex, ...(fromTask && { fromTask }), ...(untilTask && { untilTask }) };
-  }
-
+  const { space, things, fixed, people, guests = {}, darkness, windows = [] } = design;
   const { personHeight = PERSON_HEIGHT } = design;
   // -1 stands for everybody who has no size of their own.
   const figure = personHeight / SKELETON_HEIGHT / characterScale(rooms[room], -1);
@@ -143,36 +200,10 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
         ...extras.people?.[name],
       }),
     );
-  const former = Object.entries(things)
-    .filter(([, { before, isUnseen }]) => before !== 'nothing' && !isUnseen)
-    .sort(([, a], [, b]) => depthOf(b) - depthOf(a));
-  const namesOf = (rows: typeof former) => rows.map(([name]) => name);
-  const work = cleaningTasks(room);
-  const staying = former.filter(([, row]) => staysWhenCleaned(row));
-  const junk = former.filter(([, row]) => !staysWhenCleaned(row));
-  const dirt = (design.ruin === 'lived' ? [] : [1, 2, 3]).map(
-    (i): Part => ({
-      picture: `dirt-${i}`,
-      scale: 1 / DETAIL.rough,
-      // Puddles and sand are on the ground, behind everything that stands there.
-      ...(i === 3 && ['flood', 'sand'].includes(design.ruin) && { zIndex: JUNK_Z_INDEX - 200 }),
-    }),
+  const places = Object.fromEntries(
+    Object.entries(things).map((row, index) => [row[0], placeOf(room, design, extras, row, index)]),
   );
-  // The task with which the old things in `junk` disappear. Without one, the first cleaning removes them.
-  const emptying = work.at(-1) ?? emptyingTask(room);
-  const takenByWork: Part[] = [
-    ...(emptying
-      ? junk.map(([name, row]) => ({ ...fixedPart([`things/${name}-0`, row]), untilTask: emptying }))
-      : []),
-    ...(work.length > 0
-      ? dirt.map((part, i) => ({
-          zIndex: JUNK_Z_INDEX + i,
-          ...part,
-          untilTask: work[Math.min(i, work.length - 1)]!,
-        }))
-      : []),
-  ];
-  const places = Object.fromEntries(Object.entries(things).map(placeOf));
+  const { scenery: old, ...formerThings } = oldParts(room, design);
   const { Doravi = [-60, -200], Robin = [60, -200] } = people;
   return {
     places,
@@ -182,29 +213,16 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
       places,
       scale: SCALE,
       measure: () => make(RoomMeasure),
-      ground: { top: space.floor - 5, bottom: -265, width: 1150, depth },
+      ground: { top: space.floor - 5, bottom: -265, width: 1150, depth: space.horizon },
       scenery: [
         { picture: 'shell', scale: 1 / shellDetail(design) },
-        ...(design.windows?.length ? [{ picture: 'windows', scale: 1 / DETAIL.thing, zIndex: 5900 }] : []),
-        ...Object.entries(fixed).map(fixedPart),
-        ...takenByWork,
+        ...(windows.length > 0 ? [{ picture: 'windows', scale: 1 / DETAIL.thing, zIndex: 5900 }] : []),
+        ...Object.entries(fixed).map((row) => fixedPart(design, row)),
+        ...old,
         { picture: 'light', scale: 2, zIndex: 25_000 },
-        // Darkness covers floor and walls, but nothing that hangs on them.
-        ...(darkness
-          ? [
-              {
-                picture: 'darkness',
-                scale: 2,
-                zIndex: 8800,
-                ...(darkness.fromTask && { fromTask: darkness.fromTask }),
-              },
-            ]
-          : []),
+        ...(darkness ? [darknessPart(darkness)] : []),
       ],
-      oldWhenEmpty: namesOf(staying.filter(([, row]) => !isReplaced(row))),
-      oldUntilReplaced: namesOf(staying.filter(([, row]) => isReplaced(row))),
-      junk: emptying ? [] : namesOf(junk),
-      dirt: work.length > 0 ? [] : dirt.map((part) => [part]),
+      ...formerThings,
       cleaningSpots: [
         [-250, -150],
         [250, -150],
