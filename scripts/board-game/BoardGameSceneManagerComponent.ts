@@ -2,8 +2,6 @@ import { Inject } from '@quorvane/corebits';
 import { component, globals } from '@quorvane/stage';
 import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
 import { EventSceneManagerComponent } from '#scripts/meta/modules/events/EventSceneManagerComponent';
-// Declares `globals.isEventLevelUpAvailable`.
-import '#scripts/meta/actions/actionGlobals';
 import type { DiceBoardEvent } from './DiceBoardEvent';
 
 /** Runs the checks of the dice board's scene. They start over while the battle pass has another level due. */

@@ -1,7 +1,6 @@
 import { director, globals } from '@quorvane/stage';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import '#scripts/common/sceneGlobals';
 import type { ILoadSceneOptions } from '#scripts/scene-manager/ILoadSceneOptions';
 import type { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
 import type { LoadingData } from '#scripts/scene-manager/SceneManagerContext';

@@ -19,12 +19,11 @@ import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerBundleStrategy } from '#scripts/assets-manager/strategies/AssetsManagerBundleStrategy';
 import { GameFlags } from '#scripts/common/GameFlags';
-import type { SceneName } from '#scripts/scene-manager/SceneName';
-import '#scripts/common/sceneGlobals';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { openGame, type TestGame } from '#scripts/scene-manager/game.fixture';
+import type { SceneName } from '#scripts/scene-manager/SceneName';
 import type { GameLoaderController } from './GameLoaderController';
 import { GameLoaderDIConfig } from './GameLoaderDIConfig';
 

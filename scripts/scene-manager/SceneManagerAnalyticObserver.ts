@@ -1,6 +1,5 @@
 import { globals } from '@quorvane/stage';
 import { BaseAnalyticObserver } from '#scripts/analytics/BaseAnalyticObserver';
-import '#scripts/common/sceneGlobals';
 import { SceneManagerContext } from './SceneManagerContext';
 import { SceneName } from './SceneName';
 

@@ -2,7 +2,6 @@ import { bundles, Component, component, globals, Prefab, reportError, system } f
 import { launchScene, preloadScene } from '#scripts/scene-manager/launchScene';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { showConnectionError } from '#scripts/scene-manager/showConnectionError';
-import '../sceneGlobals';
 import { service } from '../services';
 import { bringUpServices } from './bringUpServices';
 import { reportErrors } from './errorReports';

@@ -1,5 +1,4 @@
 import { globals, NotFoundError } from '@quorvane/stage';
-import '#scripts/common/sceneGlobals';
 import { LoadingState } from '../LoadingState';
 
 const TABLE = 'meta/dialogs/config';

@@ -1,6 +1,5 @@
 // The room in which the player is.
 
-import '#scripts/legacy/components/meta/roomGlobals';
 import { director, globals } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';

@@ -1,6 +1,5 @@
 // Scripted scenes: whether they have played, and whether they may play again.
 
-import '#scripts/legacy/components/meta/roomGlobals';
 import { globals } from '@quorvane/stage';
 import type { PlayedTask, TaskId } from '../modules/tasks/TaskGame';
 import type { StoredTasks } from '../modules/tasks/taskGameStorage';

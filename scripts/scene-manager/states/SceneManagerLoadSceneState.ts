@@ -1,5 +1,4 @@
 import { globals } from '@quorvane/stage';
-import '#scripts/common/sceneGlobals';
 import { BaseState } from '#scripts/utils/state-machine/BaseState';
 import { launchScene, preloadScene } from '../launchScene';
 import { SceneManagerContext } from '../SceneManagerContext';

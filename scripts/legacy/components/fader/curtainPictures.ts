@@ -1,9 +1,7 @@
 import { globals, record, type SpriteFrame } from '@quorvane/stage';
-import '#scripts/common/sceneGlobals';
 import { service } from '#scripts/common/services';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import './curtainGlobals';
 
 @record
 export class LoaderSprite {

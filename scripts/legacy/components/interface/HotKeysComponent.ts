@@ -21,7 +21,6 @@ import { RoomEvents } from '../meta/RoomEvents';
 import { getLocation } from '../services/interfaceItems';
 import { inputBlocker } from './inputBlocker';
 import { isSet } from './isGameBusy';
-import '../meta/roomGlobals';
 
 const BOARDS: readonly string[] = [SceneName.Merge, SceneName.BoardGame];
 const SCENES: readonly string[] = [SceneName.Main, SceneName.ArtGallery, ...BOARDS];

@@ -1,6 +1,5 @@
 import { globals } from '@quorvane/stage';
 import { rooms } from '#scripts/configs/meta/rooms';
-import '../meta/roomGlobals';
 
 export type RoomKey = keyof typeof rooms;
 

@@ -1,5 +1,4 @@
 import { globals } from '@quorvane/stage';
-import '../meta/roomGlobals';
 import { userStorage } from '../saved-data/userStorage';
 import { listOf, type Story, type StoryStep } from './Story';
 

@@ -1,7 +1,6 @@
 import { Component, component, globalEvents, globals, type ProgressBar } from '@quorvane/stage';
 import { SceneEvents } from '#scripts/common/SceneEvents';
 import { service } from '#scripts/common/services';
-import '../fader/curtainGlobals';
 import type { languageTranslator } from '../language/languageTranslator';
 
 /** Shows the progress of the first load. It moves on slowly between reports, so as not to look stuck. */

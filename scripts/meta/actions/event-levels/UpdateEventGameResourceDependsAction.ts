@@ -7,7 +7,6 @@ import {
   isLevelDue,
   type LevelledEvent,
 } from '../../modules/events/EventLevel';
-import '../actionGlobals';
 
 export interface UpdateEventGameResourceDependsActionOptions extends ActionOptions {
   eventGame?: LevelledEvent | null;

@@ -2,8 +2,6 @@ import { Action, type ActionManager, type ActionOptions, WindowComponent } from 
 import { globals } from '@quorvane/stage';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import '#scripts/legacy/components/meta/roomGlobals';
-import '#scripts/common/sceneGlobals';
 import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
 import { untilWindow } from '#scripts/common/waits';
 import { SceneName } from '#scripts/scene-manager/SceneName';

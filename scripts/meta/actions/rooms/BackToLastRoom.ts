@@ -1,10 +1,9 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globals } from '@quorvane/stage';
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
-import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
-import '#scripts/legacy/components/meta/roomGlobals';
 import { service } from '#scripts/common/services';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 
 export interface BackToLastRoomOptions extends ActionOptions {

@@ -1,14 +1,12 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globalEvents, globals } from '@quorvane/stage';
+import { ActionEvents } from '#scripts/common/ActionEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import type { EffectName, TuneName } from '#scripts/configs/general/sounds';
 import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
-import '#scripts/legacy/components/meta/roomGlobals';
-import { ActionEvents } from '#scripts/common/ActionEvents';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
-import '../actionGlobals';
 
 export interface PlaySoundActionOptions extends ActionOptions {
   soundName: EffectName;

@@ -1,8 +1,7 @@
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import '../../meta/roomGlobals';
-import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { takesTaps } from '../isGameBusy';
 import { playSound } from '../playSound';

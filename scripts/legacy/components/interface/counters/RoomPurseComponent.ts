@@ -2,7 +2,6 @@ import { Component, component, globals, loadAsset, reportError, Sprite, SpriteFr
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
-import '../../meta/roomGlobals';
 
 /** Makes the counter on its node show the resource that the room's tasks cost: in most events, not money. */
 @component('RoomPurseComponent', { requires: [resourceInterfaceMetaComponent] })

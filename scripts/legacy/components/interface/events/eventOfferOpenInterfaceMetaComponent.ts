@@ -1,9 +1,8 @@
 import { component, globalEvents, globals } from '@quorvane/stage';
+import { findShop } from '#scripts/common/findShop';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import '../../meta/roomGlobals';
-import { findShop } from '#scripts/common/findShop';
 import type { shopManagerComponent } from '../../shop/shopManagerComponent';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 

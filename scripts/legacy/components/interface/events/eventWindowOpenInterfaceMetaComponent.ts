@@ -7,7 +7,6 @@ import { refreshInterface } from '#scripts/common/refreshInterface';
 import { runAction } from '#scripts/common/runAction';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import '../../meta/roomGlobals';
 import { takesTaps } from '../isGameBusy';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { showCountdown } from './countdown';

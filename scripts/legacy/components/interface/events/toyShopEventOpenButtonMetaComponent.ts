@@ -9,7 +9,6 @@ import { RoomEvents } from '../../meta/RoomEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { isGameBusy } from '../isGameBusy';
 import { playSound } from '../playSound';
-import '../../meta/roomGlobals';
 
 /** Parameters of the event: the player has seen the shop, and has seen it with its last group of toys. */
 const OPENED = 'isToyShopOpened';

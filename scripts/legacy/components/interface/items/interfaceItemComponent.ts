@@ -1,9 +1,8 @@
 import { Component, component, globalEvents, globals, reportError, Widget } from '@quorvane/stage';
-import { EventEnums } from '#scripts/configs/event-games/EventEnums';
-import { getLocation } from '../../services/interfaceItems';
-import '../../meta/roomGlobals';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { service } from '#scripts/common/services';
+import { EventEnums } from '#scripts/configs/event-games/EventEnums';
+import { getLocation } from '../../services/interfaceItems';
 import { jump, type Offsets, SIDES, type Side, type Slide, slide } from './slide';
 
 /** When both lists are given, only `banned` counts. */

@@ -1,7 +1,6 @@
 import { Component, component, globalEvents, globals, type Sprite, type SpriteFrame } from '@quorvane/stage';
-import { RoomEvents } from '../../meta/RoomEvents';
-import '../../meta/roomGlobals';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
+import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
 
 /** Seconds that the characters take to come or go. */

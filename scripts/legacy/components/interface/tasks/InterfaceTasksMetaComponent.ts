@@ -26,8 +26,6 @@ import { isSet } from '../isGameBusy';
 import { baseInterfaceTaskItemMetaComponent } from './baseInterfaceTaskItemMetaComponent';
 import { interfaceTaskItemMetaComponent, RowEvents } from './interfaceTaskItemMetaComponent';
 import { type PaidTask, RewardDelivery, type RewardStart } from './RewardDelivery';
-// Declares `globals.currentRoom`.
-import '../../meta/roomGlobals';
 
 /** Seconds. */
 const SLIDE_DURATION = 0.17;

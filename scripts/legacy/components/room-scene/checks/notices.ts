@@ -6,7 +6,6 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { TaskIds } from '#scripts/configs/constants/TaskIds';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import type { roomCharactersAnimationsMetaComponent } from '../characters/roomCharactersAnimationsMetaComponent';
-import '../roomSceneGlobals';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { checkAfterwards, runUnblocked } from './windows';
 

@@ -2,7 +2,6 @@ import { globals } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import '../roomSceneGlobals';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { checkAfterwards, runUnblocked } from './windows';
 

@@ -1,5 +1,4 @@
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
-import '../../meta/roomGlobals';
 import { NightEvents } from './NightEvents';
 
 /** Shines while it is night in the room. */

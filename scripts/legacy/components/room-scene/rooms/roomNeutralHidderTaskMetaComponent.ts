@@ -1,10 +1,9 @@
 import { Component, component, globalEvents, globals, record } from '@quorvane/stage';
 import { FadeToAnimation } from '#scripts/animations/simpleMotions';
+import { RoomSceneEvents, SCENERY_UPDATE } from '#scripts/common/RoomSceneEvents';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
-import '../../meta/roomGlobals';
-import { RoomSceneEvents, SCENERY_UPDATE } from '#scripts/common/RoomSceneEvents';
 
 @record
 export class taskNeutralInfo {

@@ -4,13 +4,12 @@ import { DialogEvents } from '#scripts/common/DialogEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { keepHudHidden } from '../../stories/hud';
 import { isInRoom, type RoomKey } from '../currentRoom';
-import '../roomSceneGlobals';
-import { service } from '#scripts/common/services';
 
 /** For half of the tasks, or for all of them. */
 export type RoomRewardKind = 'first' | 'second';

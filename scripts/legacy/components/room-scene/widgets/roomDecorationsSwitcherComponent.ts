@@ -1,6 +1,5 @@
 import { Component, component, globals, type Node, record } from '@quorvane/stage';
 import { rooms } from '#scripts/configs/meta/rooms';
-import '../../meta/roomGlobals';
 
 @record
 export class RoomNodesDecorations {
