@@ -314,16 +314,14 @@ export class UserManager implements UserOperations {
   private async send(record: UserData): Promise<boolean> {
     if (!this.isBackendKnown && !(await this.compareWithBackend(record).catch(() => false))) return false;
     try {
-      // The last request may have used this count already, if a save was still under way then.
+      // The last request may have used this count already: a save was still under way then, or only the answer
+      // was lost.
       if (this.backendStorage.hasSentCountOf(record)) await this.save(record);
       if (record.id) await this.backendStorage.send(record);
       else await this.create(record);
       return true;
     } catch (failure) {
       if (hasFailedWith(failure, BackendErrorCodes.UPDATE_COUNTER_CONFLICT_ERROR_CODE)) this.reportConflict();
-      // Maybe only the answer was lost. With the same counter, the next try would look like one of another
-      // copy of the game.
-      else if (record.id) await this.save(this.lastSaved ?? record).catch(ignore);
       return false;
     }
   }

@@ -237,7 +237,7 @@ test('"delivered" waits for earlier saves, and not for what is played meanwhile'
 });
 
 test('no two saves have the same count, however long the device takes for one', async () => {
-  const { adapter, data } = await play();
+  const { adapter, data, manager } = await play();
   const save = vi.spyOn(UserLocalStorage.prototype, 'save');
   setCoins(data, 7);
   await adapter.save(data);
@@ -253,6 +253,7 @@ test('no two saves have the same count, however long the device takes for one', 
   const counts = backend.saved.map(({ _updateCount }) => _updateCount);
   expect(backend.saved.at(-1)).toMatchObject({ resources: { 1: 9 } });
   expect(new Set(counts).size).toBe(counts.length);
+  expect(manager.saveConflict).toBe(false);
 });
 
 test('what the backend refused goes out again, later each time, and counts as a newer save', async () => {
