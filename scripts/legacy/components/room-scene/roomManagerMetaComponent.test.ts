@@ -262,6 +262,7 @@ test.each<[was: string, tasks: RoomState['tasks'], prizes: number[], paid: numbe
   ['less than half of the tasks', finished(1, 2), [], [1, 2]],
   ['half of the tasks', { ...done(1, 2), ...finished(3) }, [1], [3]],
   ['more than half of the tasks, two at once', { ...done(1, 2), ...finished(3, 4) }, [1], [3, 4]],
+  ['more than half of the tasks, three at once', { ...done(1), ...finished(2, 3, 4) }, [1], [2, 3, 4]],
   ['all tasks', { ...done(1, 2, 3, 4, 5), ...finished(6) }, [2], [6]],
   ['all tasks, the last two at once', { ...done(1, 2, 3, 4), ...finished(5, 6) }, [2], [5, 6]],
 ])('every prize and every reward comes once after %s', async (was, tasks, prizes, paid) => {
@@ -279,10 +280,7 @@ test('a prize window that is refused leaves the prize for later', async () => {
   // Nothing opens the window, as when the game is too busy for it.
   await game.play(2);
   expect(game.log).toContain('showRoomProgressWindow');
-  expect([game.room.tasksHalfAwardReceived, globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD]]).toEqual([
-    false,
-    false,
-  ]);
+  expect(game.room.tasksHalfAwardReceived || globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD]).toBe(false);
   // Meanwhile the player goes on working.
   game.room.tasks[4] = { completed: true, rewarded: true };
   // The task window does this each time it opens.

@@ -57,14 +57,9 @@ export async function checkTasksAward(manager: roomManagerMetaComponent): Promis
 
 function duePrize(manager: roomManagerMetaComponent): Prize | null {
   const { room, roomConfig } = manager;
-  const hadHalf = Boolean(room.tasksHalfAwardReceived);
-  const isWaiting = !hadHalf && room.halfTasksCompleted;
-  // Sets `tasksHalfAwardReceived` if half of the tasks were done even before the latest one: it assumes that
-  // the player got that far before rooms had this prize. But if several tasks were done at once, the prize is
-  // still due.
   const check = taskMetaHelper.checkNeedForTasksReward(room);
-  const isSkipped = !hadHalf && room.tasksHalfAwardReceived && hasJustPassedHalf(room);
-  if (isWaiting || check.needPrizeForHalfTasks || isSkipped) {
+  const isHalfWaiting = room.halfTasksCompleted && !room.tasksHalfAwardReceived;
+  if (isHalfWaiting || check.needPrizeForHalfTasks) {
     // The prize stays due, however many tasks are done before the player takes it.
     room.halfTasksCompleted = true;
     return 'half';
@@ -78,21 +73,10 @@ function duePrize(manager: roomManagerMetaComponent): Prize | null {
   return 'full';
 }
 
-/**
- * Whether less than half of the tasks had been paid before the last payment. Tasks are paid one by one, even
- * if several were done at once.
- */
-function hasJustPassedHalf({ tasks = {} }: RoomState): boolean {
-  const all = Object.values(tasks);
-  return all.filter(({ rewarded }) => rewarded).length - 1 < all.length / 2;
-}
-
 async function givePrize(manager: roomManagerMetaComponent, prize: Prize): Promise<void> {
   const { tasksReward } = manager.roomConfig;
   const isHalf = prize === 'half';
   const reward = (isHalf ? tasksReward?.percent50 : tasksReward?.allTasks) ?? [];
-  // `checkNeedForTasksReward` may have set it, but the player hasn't taken the prize yet.
-  if (isHalf) manager.room.tasksHalfAwardReceived = false;
   // Closes the furniture panel, unless a piece is on trial. The interface stays hidden.
   await firstAnswer({
     waiter: manager,

@@ -82,6 +82,8 @@ export async function checkTasksCompletion(manager: roomManagerMetaComponent): P
     if (entry && !entry.completed)
       entry.completed = info[tasksGroupId]?.[Number(number)]?.isCompleted === true;
   }
+  // Noted at once: the next task may be done before the prizes are checked.
+  if (hasJustReachedHalf(room, roomConfig)) room.halfTasksCompleted = true;
   // Building materials and old things make way for new furniture at once, not after its celebration.
   globalEvents.emit(ActionTasks.CHECK_COMPLETION);
   const number = findTaskToReward(room, roomConfig);
@@ -91,14 +93,15 @@ export async function checkTasksCompletion(manager: roomManagerMetaComponent): P
   if (manager.hasPaidTask) checkInterfaceTasksComplete(manager);
 }
 
-/** Checked with each payment: the next task may be done before the prizes are checked. */
+/** Whether half of the tasks are done, but fewer are paid yet, as they are paid one by one. */
 function hasJustReachedHalf(
-  { tasks = {}, tasksHalfAwardReceived }: RoomState,
+  { tasks = {} }: RoomState,
   { tasks: all, availPrizeForHalfTasks }: RoomRecord & Prizes,
 ): boolean {
   const half = Object.keys(all).length / 2;
-  const paid = Object.values(tasks).filter(({ rewarded }) => rewarded).length;
-  return !tasksHalfAwardReceived && availPrizeForHalfTasks !== false && paid >= half && paid - 1 < half;
+  const done = Object.values(tasks).filter(({ completed }) => completed);
+  const paid = done.filter(({ rewarded }) => rewarded);
+  return availPrizeForHalfTasks !== false && done.length >= half && paid.length < half;
 }
 
 async function flyRewards(manager: roomManagerMetaComponent, taskId: number): Promise<void> {
@@ -119,7 +122,6 @@ async function flyRewards(manager: roomManagerMetaComponent, taskId: number): Pr
       const land = once(() => {
         flyingTasks.delete(taskId);
         room.tasks![taskId].rewarded = true;
-        if (hasJustReachedHalf(room, roomConfig)) room.halfTasksCompleted = true;
         userStorage.save();
         manager.notePaidTask();
         answer();
