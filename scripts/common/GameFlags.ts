@@ -45,3 +45,15 @@ export const GameFlags = {
 } as const;
 
 export type GameFlag = (typeof GameFlags)[keyof typeof GameFlags];
+
+/** While one of these is set, taps on the room and on the interface around it don't count. */
+export const TAP_BLOCKERS: readonly string[] = [
+  GameFlags.UPDATING_ROOM_STATE,
+  // Nothing sets this one yet.
+  'awaitReceivedEventReward',
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.STARS_FLYING_TO_TASKS_BUTTON,
+  GameFlags.PLACING_ITEM,
+  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
+  GameFlags.WINDOW_IS_OPEN,
+];

@@ -1,20 +1,9 @@
 import { globals } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
-
-const BUSY_FLAGS = [
-  GameFlags.UPDATING_ROOM_STATE,
-  // Nothing sets this one yet.
-  'awaitReceivedEventReward',
-  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-  GameFlags.STARS_FLYING_TO_TASKS_BUTTON,
-  GameFlags.PLACING_ITEM,
-  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
-  GameFlags.WINDOW_IS_OPEN,
-];
+import { GameFlags, TAP_BLOCKERS } from '#scripts/common/GameFlags';
 
 export const isSet = (flag: string): boolean => Boolean(globals[flag]);
 
-export const isGameBusy = (): boolean => BUSY_FLAGS.some(isSet);
+export const isGameBusy = (): boolean => TAP_BLOCKERS.some(isSet);
 
 /** Whether the story is deciding what comes next. During a dialog it isn't: then it waits for taps. */
 export const isStoryChecking = (): boolean =>

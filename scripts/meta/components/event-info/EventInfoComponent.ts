@@ -1,7 +1,7 @@
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { GameFlags, TAP_BLOCKERS } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
@@ -23,18 +23,6 @@ export interface EventInfo {
   isAccented: boolean;
   isMaxLevel: boolean;
 }
-
-/** While one of them is set, taps on the event's widget do nothing. */
-const BLOCKING_FLAGS = [
-  GameFlags.UPDATING_ROOM_STATE,
-  // Nothing sets this one yet.
-  'awaitReceivedEventReward',
-  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-  GameFlags.STARS_FLYING_TO_TASKS_BUTTON,
-  GameFlags.PLACING_ITEM,
-  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
-  GameFlags.WINDOW_IS_OPEN,
-];
 
 /** Shows how far the player is in a timed event. Prefabs can leave out any of its icons, labels and bars. */
 @component('EventInfoComponent', { menu: 'Ruzid/Common/Components/EventInfo/EventInfoComponent' })
@@ -94,7 +82,7 @@ export class EventInfoComponent extends Component {
 
   /** While the room's story plays a step, taps count only if it is showing a dialog. */
   canClick(): boolean {
-    if (BLOCKING_FLAGS.some((flag) => globals[flag])) return false;
+    if (TAP_BLOCKERS.some((flag) => globals[flag])) return false;
     return !globals[GameFlags.CHECKING_TUTORIAL] || Boolean(globals[GameFlags.DIALOG_IS_ACTIVE]);
   }
 

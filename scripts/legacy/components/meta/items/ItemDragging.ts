@@ -1,6 +1,6 @@
 import { globalEvents, globals, type TouchEvent } from '@quorvane/stage';
 import { finished } from '#scripts/common/ask';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { GameFlags, TAP_BLOCKERS } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
@@ -24,18 +24,7 @@ const SETTLE_DELAY = 0.1;
 /** Seconds in which it moves back. */
 const RETURN_SECONDS = 0.3;
 
-const busyFlags = [
-  GameFlags.UPDATING_ROOM_STATE,
-  // Nothing sets this one yet.
-  'awaitReceivedEventReward',
-  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-  GameFlags.STARS_FLYING_TO_TASKS_BUTTON,
-  GameFlags.PLACING_ITEM,
-  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
-  GameFlags.CHECKING_TUTORIAL,
-  GameFlags.DIALOG_IS_ACTIVE,
-  GameFlags.WINDOW_IS_OPEN,
-];
+const busyFlags = [...TAP_BLOCKERS, GameFlags.CHECKING_TUTORIAL, GameFlags.DIALOG_IS_ACTIVE];
 
 /** Touches on the items of the room: a tap chooses one, a drag moves it where it may stand. */
 export class ItemDragging {
