@@ -1,6 +1,7 @@
 import { WindowComponent } from '@quorvane/playrig';
 import type { TextKey } from '#assets/locales/TextKey';
 import { opensDuring } from '#scripts/common/opensDuring';
+import { untilWindow } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import { textKeys } from '#scripts/configs/textKeys';
 import type { UserData } from '../UserData';
@@ -47,20 +48,10 @@ export class MergeUserManagerHandler extends UserManagerHandler {
   /** Completes when the window is closed, or if it never opened. */
   private choose(mergeData: MergeOption[]): Promise<void> {
     const { actionManager, mergeAction } = this.options;
-    return new Promise((resolve, reject) => {
-      let isOpen = false;
-      const open = (): void => {
-        isOpen = true;
-      };
-      const callbacks = [
-        { event: WindowComponent.EVENT_SHOW, once: true, callback: open },
-        { event: WindowComponent.EVENT_HIDDEN, once: true, callback: () => resolve() },
-      ];
-      // Nobody can play before choosing, so nothing in the game may hold the window back.
-      actionManager.run(mergeAction, { mergeData, callbacks, ...opensDuring.anything }).then(() => {
-        if (!isOpen) resolve();
-      }, reject);
-    });
+    // Nobody can play before choosing, so nothing in the game may hold the window back.
+    return untilWindow(WindowComponent.EVENT_HIDDEN, (callbackOptions) =>
+      actionManager.run(mergeAction, { mergeData, ...opensDuring.anything, ...callbackOptions }),
+    );
   }
 }
 
