@@ -34,18 +34,15 @@ export async function playCleaning(stage: CleaningStage): Promise<void> {
   const scene = cleaningScenes[key];
   const onlookers = scene?.onlookers;
   const present = roomOwners.filter(({ node }) => node.active);
-  // First, the residents leave, except those who watch or are always there while the room is decorated.
-  for (const owner of roomOwners)
-    if ((!owner.isDesigner || owner.stateSystem) && !onlookers?.includes(owner.itemUid))
-      owner.showCharacter(false, { isForced: true });
-  // If one of them had already left, as in a room that is opened beyond its story, the cleaning would never end.
+  // First, the residents leave, except those who watch. Where nobody does, those stay who are always there while
+  // the room is decorated.
+  const stays = ({ itemUid, isDesigner, stateSystem }: Character): boolean =>
+    onlookers ? onlookers.includes(itemUid) : isDesigner && !stateSystem;
+  for (const owner of roomOwners) if (!stays(owner)) owner.showCharacter(false, { isForced: true });
+  // Robin and Doravi may live here, too, or have left already, as in a room that is opened beyond its story. If they
+  // were hidden, the cleaning would never end.
   for (const one of [robin, doravi]) one.showCharacter(true, { withoutAnimation: true, isForced: true });
   if (!scene) return;
-  // Robin and Doravi may live here, too. If they were hidden, their part would never end.
-  const isAway = (one: Character): boolean =>
-    one !== robin && one !== doravi && onlookers?.includes(one.itemUid) === false;
-  const away = roomOwners.filter(isAway);
-  for (const owner of away) owner.showCharacter(false, { isForced: true, withoutAnimation: true });
   await Promise.all([
     perform(robin, scene.robin, stage.cleaningSpots),
     perform(doravi, scene.doravi, stage.cleaningSpots),
