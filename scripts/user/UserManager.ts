@@ -1,5 +1,5 @@
 import { TimeBudget } from '@quorvane/hostlink';
-import { globalEvents, system } from '@quorvane/stage';
+import { globalEvents, system, tabFlags } from '@quorvane/stage';
 import type { Authorization, SignInService } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
@@ -36,8 +36,10 @@ const NO_ANSWER = 'The backend has not answered yet';
 
 /** Seconds that a start waits for the backend, and a merge until the backend has the last changes. */
 const TIMEOUT = 4;
-/** The same for a player whose record the browser has deleted: without an answer, he would find a new game. */
+/** The same for a player who would find a new game without an answer, or have to start again and again. */
 const LONGEST_WAIT = 30;
+/** The tab's note that the last start ended because the game had gone on elsewhere. */
+const TAKEN_OVER = 'taken over';
 /** Milliseconds until the backend is tried again: the first time, and at most. */
 const FIRST_RETRY_DELAY = 3000;
 const MAX_RETRY_DELAY = 60_000;
@@ -127,9 +129,10 @@ export class UserManager implements UserOperations {
     const all = this.authorizations();
     await this.handler.beforeLoad(this, all);
     const device = await this.localStorage.load(all);
-    const isRecordLost = device.size === 0 && system.wasErased;
-    const ownPatience = isRecordLost ? new TimeBudget(LONGEST_WAIT) : patience;
-    const answer = isRecordLost ? this.loadUntilAnswered(all) : this.backendStorage.load(all);
+    const needsAnswer = (device.size === 0 && system.wasErased) || tabFlags.has(TAKEN_OVER);
+    tabFlags.remove(TAKEN_OVER);
+    const ownPatience = needsAnswer ? new TimeBudget(LONGEST_WAIT) : patience;
+    const answer = needsAnswer ? this.loadUntilAnswered(all) : this.backendStorage.load(all);
     // If the answer fails or takes too long, the game starts without it.
     const backend = await ownPatience.waitFor(answer, 'load').catch(() => null);
     if (backend) this.isBackendKnown = true;
@@ -263,6 +266,7 @@ export class UserManager implements UserOperations {
   private reportConflict(): void {
     if (this.hasConflict) return;
     this.hasConflict = true;
+    tabFlags.add(TAKEN_OVER);
     globalEvents.emit(GameEvents.CONFLICT);
   }
 

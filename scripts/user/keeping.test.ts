@@ -371,6 +371,36 @@ test('a few minutes without the backend do not replace days played on another ph
   expect((await play()).data.resources).toEqual({ 1: 900 });
 });
 
+test('a player on a slow line can go on here after he has played on another phone', async () => {
+  const phone = new MemoryBacking();
+  storage.setBacking(phone);
+  await play();
+  storage.setBacking(new MemoryBacking());
+  const elsewhere = await play();
+  for (let coins = 861; coins <= 900; coins++) {
+    setCoins(elsewhere.data, coins);
+    await elsewhere.adapter.save(elsewhere.data);
+  }
+  await vi.advanceTimersByTimeAsync(4000);
+
+  storage.setBacking(phone);
+  const reply = backend.post;
+  vi.spyOn(backend, 'post').mockImplementation(async (route, text) => {
+    await new Promise((resolve) => setTimeout(resolve, 6000));
+    return reply(route, text);
+  });
+  vi.stubGlobal('window', { sessionStorage: new MemoryBacking() });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const goOn = async () => {
+    const { adapter, manager } = start();
+    const loading = adapter.load(true);
+    await vi.advanceTimersByTimeAsync(60_000);
+    return { coins: (await loading).data.resources![1], conflict: manager.saveConflict };
+  };
+  expect(await goOn()).toMatchObject({ conflict: true });
+  expect(await goOn()).toEqual({ coins: 900, conflict: false });
+});
+
 test('changes reach the backend even when the device is full, and the game is told of it', async () => {
   const { adapter, data } = await play();
   const full = vi.fn();
