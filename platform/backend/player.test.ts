@@ -194,6 +194,21 @@ test('after a new secret a game keeps its accounts, also one that isn’t signed
   expect((await start(phone, [device])).data.auth).toMatchObject([{ type: 'device' }, { type: 'google' }]);
 });
 
+test('a player whose sign-in fails goes on playing, and is saved once it succeeds', async () => {
+  const phone = new MemoryBacking();
+  const device = newAccount();
+  await (await start(phone, [device])).settled();
+  const accounts: Authorization[] = [];
+  const { manager, earn, settled } = await start(phone, accounts);
+  await earn(5);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(manager.saveConflict).toBe(false);
+  accounts.push(device);
+  await earn(6);
+  await settled();
+  expect((await start(new MemoryBacking(), [device])).data.resources).toEqual({ 1: 6 });
+});
+
 test('the games of two phones become one when the player signs in on both', async () => {
   const [oldPhone, newPhone] = [new MemoryBacking(), new MemoryBacking()];
   const [oldDevice, newDevice, google] = [newAccount(), newAccount(), newAccount('google')];

@@ -135,10 +135,10 @@ export class UserManager implements UserOperations {
     const answer = needsAnswer ? this.loadUntilAnswered(all) : this.backendStorage.load(all);
     // If the answer fails or takes too long, the game starts without it.
     const backend = await ownPatience.waitFor(answer, 'load').catch(() => null);
-    if (backend) this.isBackendKnown = true;
     console.debug('UserManager', `${device.size} on the device, ${backend?.size ?? 0} on the backend`);
     // If nobody is signed in, the lack of a record on the backend says nothing about the one on the device.
     const known = all.length > 0 ? backend : null;
+    if (known) this.isBackendKnown = true;
     const records: (UserData | null)[] = reconcile(device, known, this.backendStorage.isAnotherDatabase);
     this.deviceCopy = records.find((record) => record?.deviceCopy) ?? undefined;
     await this.handler.afterLoad(this, all, records);
@@ -336,6 +336,7 @@ export class UserManager implements UserOperations {
    */
   private async compareWithBackend(record: UserData): Promise<boolean> {
     const all = this.authorizations();
+    if (all.length === 0) return false;
     const found = await this.backendStorage.load(all);
     const createdAt = record.getCreatedAt();
     const own = record.id
