@@ -209,6 +209,21 @@ test('a player whose sign-in fails goes on playing, and is saved once it succeed
   expect((await start(new MemoryBacking(), [device])).data.resources).toEqual({ 1: 6 });
 });
 
+test('if only one of two accounts signs in, and not the game’s own, the player goes on until that does, too', async () => {
+  const phone = new MemoryBacking();
+  const google = newAccount('google');
+  await (await start(phone, [google])).settled();
+  const accounts = [newAccount()];
+  const { earn, settled, line } = await start(phone, accounts, { isOffline: true });
+  await earn(5);
+  line.state = 'up';
+  await vi.waitUntil(() => playerToken.databaseName);
+  accounts.push(google);
+  expect(await earn(6)).toMatchObject({ conflict: false });
+  await settled();
+  expect((await start(new MemoryBacking(), [google])).data.resources).toEqual({ 1: 6 });
+});
+
 test('the games of two phones become one when the player signs in on both', async () => {
   const [oldPhone, newPhone] = [new MemoryBacking(), new MemoryBacking()];
   const [oldDevice, newDevice, google] = [newAccount(), newAccount(), newAccount('google')];

@@ -1,3 +1,6 @@
+import type { Authorization } from '#scripts/auth-service/Authorization';
+import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
+
 export interface AuthConfigOptions {
   type: string;
   canBind?: boolean;
@@ -32,3 +35,7 @@ export class AuthConfig {
 export class UserAuthConfig {
   constructor(readonly config: readonly AuthConfig[] = []) {}
 }
+
+/** An id may be stored as a number; very old entries have none. */
+export const isAccountOf = ({ type, id }: AuthEntry, one: Authorization): boolean =>
+  type === one.type && ((id ?? '') === '' || String(id) === String(one.userId));

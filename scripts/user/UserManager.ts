@@ -6,6 +6,7 @@ import { hasFailedWith } from '#scripts/backend/BackendResponse';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { pauseUntilOnline } from '#scripts/common/waits';
 import { SerialQueue } from '#scripts/utils/SerialQueue';
+import { AuthConfig, isAccountOf } from './AuthConfig';
 import { continueFrom, findNewer, takeOverCount } from './copies';
 import { reconcile } from './reconcile';
 import type { BindAction, UserBackendStorage } from './UserBackendStorage';
@@ -343,8 +344,11 @@ export class UserManager implements UserOperations {
       ? found.get(record.id)
       : [...found.values()].find((one) => createdAt && one.createdAt === createdAt);
     // The next start brings the player's records together.
-    if (!own && (record.id || found.size > 0)) return false;
-    if (own && findNewer(record.data, own) !== 'device') {
+    if (!own && !record.id && found.size > 0) return false;
+    // The record's own account may only have failed to sign in.
+    if (!own && record.id && !isSignedIn(record, all)) return false;
+    // If the backend no longer has the record, the next start would drop what is played from here on.
+    if (own ? findNewer(record.data, own) !== 'device' : record.id) {
       // Progress made elsewhere must not be lost for a few minutes of play here. The next start asks the
       // player if it has to.
       this.reportConflict();
@@ -403,6 +407,12 @@ export class UserManager implements UserOperations {
     const count = (record: UserData): number => record.getUpdateCount() ?? 0;
     return current ?? records.reduce((best, record) => (count(record) > count(best) ? record : best));
   }
+}
+
+/** Whether one of the accounts that lead to the record is signed in. True for a record without any. */
+function isSignedIn(record: UserData, all: readonly Authorization[]): boolean {
+  const bound = (record.get('auth') ?? []).filter(({ status }) => status === AuthConfig.BINDED_STATUS);
+  return bound.length === 0 || bound.some((entry) => all.some((one) => isAccountOf(entry, one)));
 }
 
 /** The game starts anyway; the next save or start makes up for what was missed. */

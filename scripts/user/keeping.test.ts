@@ -401,6 +401,18 @@ test('a player on a slow line can go on here after he has played on another phon
   expect(await goOn()).toEqual({ coins: 900, conflict: false });
 });
 
+test('a game that began without the backend ends once that no longer has it', async () => {
+  await play();
+  backend.failure = 0;
+  const { adapter, data, manager } = await play();
+  backend.records.clear();
+  backend.failure = null;
+  setCoins(data, 7);
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(manager.saveConflict).toBe(true);
+});
+
 test('changes reach the backend even when the device is full, and the game is told of it', async () => {
   const { adapter, data } = await play();
   const full = vi.fn();

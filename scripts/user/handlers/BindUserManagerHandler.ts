@@ -3,7 +3,7 @@ import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
 import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
 import { SerialQueue } from '#scripts/utils/SerialQueue';
-import { AuthConfig, type UserAuthConfig } from '../AuthConfig';
+import { AuthConfig, isAccountOf, type UserAuthConfig } from '../AuthConfig';
 import type { BindAction } from '../UserBackendStorage';
 import type { UserData } from '../UserData';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
@@ -114,7 +114,3 @@ async function settle(
   entry.status = request.settled;
   return true;
 }
-
-/** An id may be stored as a number; very old entries have none. */
-const isAccountOf = ({ type, id }: AuthEntry, one: Authorization): boolean =>
-  type === one.type && ((id ?? '') === '' || String(id) === String(one.userId));
