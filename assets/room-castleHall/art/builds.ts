@@ -5,11 +5,11 @@ import {
   ball,
   block,
   drum,
+  type Kit,
   moved,
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
-import { armourStands, knight } from '#tools/art/rooms/builds/ornaments';
 import { textiles } from '#tools/art/rooms/builds/textiles';
 
 // Narrow enough for Margo, whom the story leaves beside the stairs.
@@ -24,6 +24,35 @@ const atWindows =
   (one: Build): Build =>
   (kit) =>
     WINDOWS.flatMap((x) => moved(one(kit), [x, 0, 0], { size: 0.86 }));
+
+const knight = ({ main, trim, accent, isOld }: Kit): Solid[] => [
+  ...[-9, 9].flatMap((x) => [block([x, 8, 4], [13, 8, 24], main, 3), drum([x, 16, 0], 7, 62, main, 8)]),
+  drum([0, 74, 0], 20, 14, accent, 16),
+  drum([0, 86, 0], 16, 50, main, 24),
+  ...[-1, 1].flatMap((side) => [
+    ball([side * 28, 120, 0], 11, main),
+    drum([side * 31, 76, 4], 6, 48, main, 7),
+  ]),
+  ball([0, 136, 0], 14, main, 1.25),
+  block([0, 150, 12], [20, 4, 4], trim, 1),
+  ...(isOld ? [] : [prop('feather', 4, 162, -2, 34)]),
+];
+
+/** What a suit of armour stands on. */
+const armourStands = {
+  plinth: ({ trim }) => [block([0, 0, 0], [74, 10, 58], trim, 2)],
+  niche: ({ trim, accent }) => [
+    block([0, 0, -30], [92, 190, 8], accent, 6),
+    block([0, 0, 0], [92, 9, 64], trim, 3),
+  ],
+  columns: ({ trim, accent }) => [
+    drum([0, 0, 0], 42, 9, trim),
+    ...[-1, 1].flatMap((side) => [
+      drum([side * 54, 0, -10], 9, 150, accent),
+      ball([side * 54, 148, -10], 12, trim),
+    ]),
+  ],
+} satisfies Builds;
 
 /** Whether it is a part of the knight above his neck. */
 const isHelmet = ({ at: [, y] }: Solid): boolean => y > 134;

@@ -1,9 +1,7 @@
-import type { Kinds } from '#assets/rooms/art/look';
 import type { Paint } from '#assets/rooms/art/paints';
 import { emojiBody } from '../../emoji';
 import { shapeBody } from '../../shapes';
 import { group, type Ink, withOwnIds } from '../../ui/draw';
-import { drawBuild } from '../furniture';
 import { block, card, type Solid } from '../kit/solids';
 import { dice } from '../shapes/scatter';
 
@@ -52,19 +50,6 @@ export const prop = (name: string, x: number, y: number, z: number, height: numb
     // The drawing fills 29 of the 32 units of its field, and stands at 30.5.
     return group({ move: `scale(${height / 29}) translate(-16 -30.5)` }, ownIds(ink, body));
   });
-
-/** A drawing without depth, such as a plant. Its units are half centimetres by default. */
-export const flat = <Shape extends keyof Kinds>(
-  shape: Shape,
-  kind: Kinds[Shape],
-  kit: Kit,
-  [x, y, z]: readonly [x: number, y: number, z: number],
-  height: number,
-  scale = 0.5,
-): Solid =>
-  card([x, y, z], height * 0.8, height, (ink) =>
-    group({ move: `scale(${scale})` }, drawBuild(shape, kind, { ink, ...kit })),
-  );
 
 /** Four legs that end on the ground. */
 export const legs = (width: number, depth: number, height: number, paint: Paint, thick = 5): Solid[] =>

@@ -1,17 +1,5 @@
 import { path } from '../../ui/draw';
-import {
-  along,
-  type Build,
-  type Builds,
-  ball,
-  block,
-  card,
-  drum,
-  type Kit,
-  legs,
-  prop,
-  type Solid,
-} from './kit';
+import { along, type Build, type Builds, ball, block, card, drum, prop } from './kit';
 
 const framed =
   (picture: string): Build =>
@@ -32,35 +20,6 @@ const group =
           prop(names[i]!, x, 2, i % 2 ? 4 : -3, height),
         )),
   ];
-
-export const knight = ({ main, trim, accent, isOld }: Kit): Solid[] => [
-  ...[-9, 9].flatMap((x) => [block([x, 8, 4], [13, 8, 24], main, 3), drum([x, 16, 0], 7, 62, main, 8)]),
-  drum([0, 74, 0], 20, 14, accent, 16),
-  drum([0, 86, 0], 16, 50, main, 24),
-  ...[-1, 1].flatMap((side) => [
-    ball([side * 28, 120, 0], 11, main),
-    drum([side * 31, 76, 4], 6, 48, main, 7),
-  ]),
-  ball([0, 136, 0], 14, main, 1.25),
-  block([0, 150, 12], [20, 4, 4], trim, 1),
-  ...(isOld ? [] : [prop('feather', 4, 162, -2, 34)]),
-];
-
-/** The stands of suits of armour, as a room can have one without the suit. */
-export const armourStands = {
-  plinth: ({ trim }) => [block([0, 0, 0], [74, 10, 58], trim, 2)],
-  niche: ({ trim, accent }) => [
-    block([0, 0, -30], [92, 190, 8], accent, 6),
-    block([0, 0, 0], [92, 9, 64], trim, 3),
-  ],
-  columns: ({ trim, accent }) => [
-    drum([0, 0, 0], 42, 9, trim),
-    ...[-1, 1].flatMap((side) => [
-      drum([side * 54, 0, -10], 9, 150, accent),
-      ball([side * 54, 148, -10], 12, trim),
-    ]),
-  ],
-} satisfies Builds;
 
 export const ornaments = {
   'painting/sunset': framed('sunrise-over-mountains'),
@@ -115,20 +74,6 @@ export const ornaments = {
     [0, 1, 2, 3].map((i) =>
       block([(i % 2) * 4, i * 6, 0], [34 - i * 3, 6, 24], [main, trim, accent][i % 3]!, 1),
     ),
-  'chess/board': ({ main, trim, accent }) => [
-    block([0, 0, 0], [50, 5, 40], trim, 1),
-    block([0, 5, 0], [44, 1, 34], main, 0.3),
-    ...along(4, 38).map((x, i) => drum([x, 6, i % 2 ? 6 : -6], 3.5, 14, i % 2 ? accent : main, 2)),
-  ],
-  'globe/old': ({ main, trim }) => [
-    drum([0, 0, 0], 14, 5, trim),
-    drum([0, 5, 0], 3, 12, trim),
-    prop('globe-showing-europe-africa', 0, 15, 2, 44),
-    block([0, 58, 0], [8, 5, 5], main, 2),
-  ],
-  'armour/plinth': (kit) => [...armourStands.plinth(kit), ...knight(kit)],
-  'armour/niche': (kit) => [...armourStands.niche(kit), ...knight(kit)],
-  'armour/columns': (kit) => [...armourStands.columns(kit), ...knight(kit)],
   'column/stone': ({ main, trim }) => [
     block([0, 0, 0], [56, 14, 56], trim, 2),
     drum([0, 14, 0], 20, 300, main, 18),
@@ -150,5 +95,4 @@ export const ornaments = {
     prop('rabbit', -8, 8, 5, 26),
     prop('red-heart', 14, 16, 5, 16),
   ],
-  'table/plinth': ({ main, trim }) => [...legs(50, 50, 70, trim), block([0, 70, 0], [58, 5, 58], main)],
 } satisfies Builds;

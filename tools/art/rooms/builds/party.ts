@@ -419,5 +419,4 @@ export const party = {
   'neon/flamingo': sign(
     'M2 -4V-26Q-28 -24 -26 -40Q-12 -48 4 -36Q22 -24 20 -48Q18 -66 2 -60L-6 -52M10 -26V-4',
   ),
-  'neon/flash': sign('M6 -66L-22 -34H0L-8 -6L24 -42H2Z'),
 } satisfies Builds;

@@ -84,14 +84,4 @@ export const storage = {
     ...[0, 1, 2, 3].map((i) => block([0, 146 + i * 10, 0], [112 - i * 28, 10, 50], kit.accent, 2)),
     prop('red-heart', 0, 150, 26, 17),
   ],
-  'chest/drawers': (kit) => [
-    ...legs(92, 44, 10, kit.trim),
-    block([0, 8, 0], [96, 78, 46], kit.main, 2),
-    ...[13, 37, 61].flatMap((y) => [
-      block([0, y, 23], [88, 21, 2], kit.main, 1.5),
-      ...[-22, 22].map((x) => ball([x, y + 9, 25], 2.4, kit.trim)),
-    ]),
-    block([0, 85, 0], [102, 4, 50], kit.trim),
-    ...(kit.isOld ? [] : [prop('mirror', -20, 89, 0, 40), prop('bouquet', 24, 89, 0, 30)]),
-  ],
 } satisfies Builds;
