@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import { describe, expect, test } from 'vitest';
 import { compose } from './compose';
 import { drawSheet, smoothColours } from './drawSheet';
-import { fontFiles } from './fonts';
+import { fontFile } from './fonts';
 import { joinSets } from './join';
 import { needOf } from './needs';
 import { pack, packTightly } from './pack';
@@ -83,11 +83,12 @@ describe('sheets', () => {
   });
 });
 
-test('texts in pictures are drawn in the font of the game', () => {
+test('texts in pictures are drawn in the font of the game', async () => {
   const svg =
-    '<svg xmlns="http://www.w3.org/2000/svg" width="90" height="40"><text y="30" font-size="30" font-weight="900" font-family="Nunito">12Яя</text></svg>';
+    '<svg xmlns="http://www.w3.org/2000/svg" width="90" height="40"><text y="30" font-size="30" font-family="Nunito">12</text></svg>';
   expect(() => render({ svg, stretches: false }, [])).toThrow('the picture is empty');
-  expect(() => render({ svg, stretches: false }, fontFiles(folder))).not.toThrow();
+  const fonts = [await fontFile(folder)];
+  expect(() => render({ svg, stretches: false }, fonts)).not.toThrow();
 });
 
 test('missing recipes and doubled addresses are named', () => {

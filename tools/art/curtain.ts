@@ -87,7 +87,7 @@ const trioPictures = () =>
 /** The game's name in four layers, from the dark outer edge to the face of the letters. */
 const letters = (ink: Ink) => {
   const line = (look: string) =>
-    `<text x="560" y="226" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="178" letter-spacing="-3" stroke-linejoin="round" ${look}>Hearthmoor</text>`;
+    `<text x="560" y="226" text-anchor="middle" font-family="Nunito" font-weight="800" font-size="178" letter-spacing="-3" stroke-linejoin="round" ${look}>Hearthmoor</text>`;
   return [
     group(
       { filter: ink.shadow(10, 7, '#2b0f33', 0.5) },

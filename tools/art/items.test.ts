@@ -6,7 +6,7 @@ import { toLook } from '#assets/merge/art/brush';
 import { everyday } from '#assets/merge/art/everyday';
 import { trades } from '#assets/merge/art/trades/index';
 import { compose } from './compose';
-import { fontFiles } from './fonts';
+import { fontFile } from './fonts';
 
 /** Pixels across: as small as an item gets on a phone. */
 const size = 40;
@@ -34,8 +34,8 @@ function mean(pixels: Uint8Array, measure: (at: number) => number) {
 
 const items: Seen[] = [];
 
-beforeAll(() => {
-  const font = { loadSystemFonts: false, fontFiles: fontFiles(join(tmpdir(), 'art-fonts')) };
+beforeAll(async () => {
+  const font = { loadSystemFonts: false, fontFiles: [await fontFile(join(tmpdir(), 'art-fonts'))] };
   // `box` is the line of closed cells, which look alike on purpose.
   const { box: _, ...free } = everyday;
   for (const [line, row] of Object.entries({ ...free, ...trades }))

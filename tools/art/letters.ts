@@ -61,7 +61,7 @@ const { resolve } = createRequire(import.meta.url);
 /** Groups letters by font file. Most are in the main one, and signs such as "♪" only in small parts. */
 async function byPart(source: string, main: string, letters: string): Promise<Map<string, string>> {
   const { Blob, Face } = await import('harfbuzzjs');
-  const whole = unpackWoff(readFileSync(resolve(`${source}/files/${fileOf(source, main)}.woff`)));
+  const whole = await unpackWoff(readFileSync(resolve(`${source}/files/${fileOf(source, main)}.woff`)));
   const inMain = new Set(new Face(new Blob(new Uint8Array(whole).buffer)).collectUnicodes());
   const ranges: Record<string, string> = JSON.parse(readFileSync(resolve(`${source}/unicode.json`), 'utf8'));
   const parts = new Map<string, string>();

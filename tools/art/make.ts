@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { bundleSets } from './bundles';
 import { drawPictures } from './draw';
 import { writeFirstSight, writeHomeIcon } from './firstSight';
-import { fontFiles } from './fonts';
+import { fontFile } from './fonts';
 import { joinSets } from './join';
 import { openPool } from './pool';
 import { type SheetFigures, writeBundle } from './write';
@@ -28,7 +28,7 @@ export async function makeArt(output: string, cache: string, onFirstHour = () =>
   const started = Date.now();
   const sets = joinSets(await bundleSets());
   const isFirst = ({ bundle }: { bundle: string }) => FIRST_HOUR.includes(bundle);
-  const pool = openPool(fontFiles(join(cache, 'fonts')));
+  const pool = openPool([await fontFile(join(cache, 'fonts'))]);
   let sheets = 0;
 
   async function make(some: typeof sets) {

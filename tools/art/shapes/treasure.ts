@@ -61,7 +61,7 @@ export const treasure: Record<string, Shape> = {
   /** A round badge. */
   stamp: (paint) => ball(16, 16, 10, paint) + ball(16, 16, 7.8, pale(paint, 0.3)) + contents,
   question: (paint) =>
-    `<text x="16" y="25.5" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="27" fill="${paint}" stroke="#ffffff" stroke-width="2.4" paint-order="stroke" stroke-linejoin="round">?</text>`,
+    `<text x="16" y="25.5" text-anchor="middle" font-family="Nunito" font-weight="800" font-size="27" fill="${paint}" stroke="#ffffff" stroke-width="2.4" paint-order="stroke" stroke-linejoin="round">?</text>`,
   star: (paint) => `${path(starPath(16, 17, 14, 7), paint)}${shine('M12.5 12.5l2-4.5', 1.3, 0.6)}`,
   medal: (paint) =>
     path('M7 2h7l3 11h-5z', '#4c8df0') +
