@@ -2,9 +2,7 @@ import { emojiBody } from './emoji';
 import type { ComposedPicture, Layer, Look } from './recipe';
 import { contents, shapeBody } from './shapes';
 import { mix, pale } from './shapes/pen';
-import { withOwnIds } from './ui/draw';
-
-const round = (value: number) => Math.round(value * 100) / 100;
+import { round, withOwnIds } from './ui/draw';
 
 const channels = ['R', 'G', 'B'] as const;
 

@@ -7,6 +7,7 @@ import { SummerBoardGameField } from '#scripts/configs/board-game/games/summer';
 import { WinterBoardGameField } from '#scripts/configs/board-game/games/winter';
 import type { FieldCell } from '#scripts/configs/board-game/SeasonBoard';
 import { moved, type Solid } from '../rooms/kit/solids';
+import { repeatable } from '../rooms/shapes/scatter';
 import { box, disc, group, type Ink, oval, type Picture, path, picture, round } from '../ui/draw';
 import { flat, SIDE, stand } from './isometric';
 import { fir, pumpkin, thing, tree } from './masonry';
@@ -168,13 +169,9 @@ function isInside(ring: readonly { east: number; north: number }[], east: number
   return isIn;
 }
 
-/** Returns triples of random numbers from 0 to 1, which are the same in every build. */
+/** Returns triples of random numbers from 0 to 1. */
 const scatter = (count: number, seed: number) => {
-  let state = seed;
-  const next = () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
+  const next = repeatable(seed);
   return Array.from({ length: count }, () => [next(), next(), next()] as const);
 };
 

@@ -3,13 +3,10 @@ import type { Point, Spot } from '#assets/rooms/art/space';
 import { drawLayer } from '../compose';
 import { ball, block, card, drum, type Solid } from '../rooms/kit/solids';
 import { mix } from '../shapes/pen';
-import { group, type Ink, oval, path, round } from '../ui/draw';
+import { group, type Ink, oval, path, polygon } from '../ui/draw';
 import { ROUND } from './isometric';
 
 // What buildings of the board are made of. x runs to the lower right, z to the lower left, y up.
-
-const outline = (points: readonly Spot[]) =>
-  `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
 
 /**
  * A roof with two visible sides. `sidesOf` returns the left one, which is lit, and then the right one. Its
@@ -32,7 +29,7 @@ function shell(
         at[2] + (z * d) / 2,
       ];
       const [light, base, deep] = paint;
-      const [left, right] = sidesOf(corner).map((side) => outline(side.map((point) => to(...point))));
+      const [left, right] = sidesOf(corner).map((side) => polygon(side.map((point) => to(...point))));
       return (
         path(right!, { fill: ink.down(mix(base, deep, 0.35), deep), stroke: deep, thick: 3 }) +
         path(left!, { fill: ink.down(light, base), stroke: base, thick: 3 })
@@ -86,7 +83,7 @@ export function awning(at: Point, width: number, paint: Paint, wall: 'left' | 'r
           wall === 'left'
             ? to(at[0] + along, at[1] + y, at[2] + out)
             : to(at[0] + out, at[1] + y, at[2] - along);
-        const d = outline([
+        const d = polygon([
           place(from, drop, 0),
           place(end, drop, 0),
           place(end, 0, reach),

@@ -1,15 +1,10 @@
+import { mix } from '../shapes/pen';
 import { type Ink, path, round } from '../ui/draw';
+
+export { mix };
 
 /** The dark line around people and what they hold. */
 export const LINE = '#4a2617';
-
-const channels = (colour: string) => [1, 3, 5].map((i) => Number.parseInt(colour.slice(i, i + 2), 16));
-
-export function mix(from: string, to: string, share: number): string {
-  const target = channels(to);
-  const mixed = channels(from).map((value, i) => Math.round(value + (target[i]! - value) * share));
-  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
-}
 
 export const lighter = (colour: string, share = 0.25) => mix(colour, '#fff2c8', share);
 export const darker = (colour: string, share = 0.3) => mix(colour, '#3a1230', share);

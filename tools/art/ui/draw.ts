@@ -81,6 +81,10 @@ export const path = (d: string, look: Look) => shape('path', `d="${d}"`, look);
 
 export const group = (look: Look, ...shapes: string[]) => `<g${write(look)}>${shapes.join('')}</g>`;
 
+/** A closed shape with these corners. */
+export const polygon = (corners: readonly (readonly [x: number, y: number])[]) =>
+  `M${corners.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
+
 /** A star or a burst: `points` tips at the radius `outer`, with notches between them at `inner`. */
 export function starPath(x: number, y: number, points: number, outer: number, inner: number, turn = -90) {
   const corners = Array.from({ length: points * 2 }, (_, i) => {

@@ -1,15 +1,12 @@
+import { repeatable } from '../rooms/shapes/scatter';
 import { box, disc, glintPath, group, type Ink, oval, type Picture, path, picture, round } from './draw';
 
 const width = 2048;
 const height = 1152;
 
-/** Returns random places and sizes from 0 to 1, which are the same on every machine. */
+/** Returns random places and sizes from 0 to 1. */
 function scatter(count: number, seed = 7) {
-  let state = seed;
-  const next = () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
+  const next = repeatable(seed);
   return Array.from({ length: count }, () => ({ x: next(), y: next(), size: next() }));
 }
 

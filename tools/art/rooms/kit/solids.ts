@@ -1,7 +1,7 @@
 import type { Paint } from '#assets/rooms/art/paints';
 import type { Point, Projection, Spot } from '#assets/rooms/art/space';
 import { mix } from '../../shapes/pen';
-import { disc, group, type Ink, oval, path, round } from '../../ui/draw';
+import { disc, group, type Ink, oval, path, polygon, round } from '../../ui/draw';
 import { colours } from '../../ui/palette';
 
 /** A part of a thing, such as a table's leg. All lengths are in centimetres. */
@@ -43,9 +43,6 @@ export interface Pen {
   /** How much light each of the thing's own sides gets. */
   lit: { left: number; right: number; front: number; back: number };
 }
-
-const outline = (points: readonly Spot[]) =>
-  `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
 
 type Side = 'top' | 'bottom' | 'front' | 'back' | 'left' | 'right';
 
@@ -131,7 +128,7 @@ export function block(at: Point, size: Point, paint: Paint, roundness = 1.5): So
               ? shadeOf(paint, light)
               : ink.down(shadeOf(paint, light + 0.1), shadeOf(paint, light - 0.12));
           const edge = shadeOf(paint, light);
-          const d = outline(sides[side].map((point) => to(...point)));
+          const d = polygon(sides[side].map((point) => to(...point)));
           return path(d, { fill, stroke: edge, thick });
         })
         .join('');
@@ -484,7 +481,7 @@ function shadowOf(
       );
       return group(
         { opacity, filter: ink.blur(soft, shapes.flat()) },
-        path(shapes.map(outline).join(''), { fill: colours.shadow }),
+        path(shapes.map(polygon).join(''), { fill: colours.shadow }),
       );
     })
     .join('');

@@ -1,8 +1,8 @@
 import type { FloorLook } from '#assets/rooms/art/look';
 import { paints } from '#assets/rooms/art/paints';
-import { group, type Ink, oval, path } from '../../ui/draw';
+import { group, type Ink, oval, path, polygon } from '../../ui/draw';
 import { dice, times } from './scatter';
-import { fillPatch, line, outline, patch, reach, shell, surfaces } from './shell';
+import { fillPatch, line, patch, reach, shell, surfaces } from './shell';
 
 const { ground } = surfaces;
 const DEPTH = reach.ground;
@@ -63,7 +63,7 @@ function herringbone(look: FloorLook): string {
         ground(x, onFloor(y + length)),
       ];
       const tone = [light, base, light, deep, base][(row * 2 + column * 3) % 5]!;
-      return path(outline(corners), { fill: tone, opacity: 0.36, stroke: deep, thick: 1.6 });
+      return path(polygon(corners), { fill: tone, opacity: 0.36, stroke: deep, thick: 1.6 });
     }).join(''),
   );
   return columns.join('');

@@ -1,10 +1,13 @@
-/** Repeatable random numbers, so that a picture is the same on every machine. */
-export function dice(seed: number) {
-  let state = (seed * 7919 + 17) % 2147483647;
-  const next = () => {
+/** Returns numbers from 0 to 1 that seem random, but are the same on every machine. */
+export function repeatable(state: number): () => number {
+  return () => {
     state = (state * 48271) % 2147483647;
     return state / 2147483647;
   };
+}
+
+export function dice(seed: number) {
+  const next = repeatable((seed * 7919 + 17) % 2147483647);
   return {
     /** Returns a number from 0 to 1. */
     next,

@@ -1,4 +1,4 @@
-import { path, round } from '../../ui/draw';
+import { path, polygon, round } from '../../ui/draw';
 
 /**
  * All indoor rooms without a `design.ts` are the same box, seen from its open side. The origin is the
@@ -40,12 +40,9 @@ export const surfaces = {
 /** How far each surface comes towards the viewer before it leaves the picture. */
 export const reach = { left: 540, ground: 940, top: 1110 };
 
-export const outline = (points: readonly (readonly [number, number])[]) =>
-  `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
-
 /** A rectangle on a surface. */
 export const patch = (at: Surface, x0: number, y0: number, x1: number, y1: number) =>
-  outline([at(x0, y0), at(x1, y0), at(x1, y1), at(x0, y1)]);
+  polygon([at(x0, y0), at(x1, y0), at(x1, y1), at(x0, y1)]);
 
 export const line = (at: Surface, x0: number, y0: number, x1: number, y1: number) =>
   `M${[at(x0, y0), at(x1, y1)].map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}`;

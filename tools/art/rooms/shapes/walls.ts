@@ -1,6 +1,6 @@
 import type { CeilingLook, WallsLook } from '#assets/rooms/art/look';
 import { paints } from '#assets/rooms/art/paints';
-import { disc, group, type Ink, path, round } from '../../ui/draw';
+import { disc, group, type Ink, path, polygon, round } from '../../ui/draw';
 import { blossom } from './plants';
 import { dice, times } from './scatter';
 import { fillPatch, line, nearness, patch, reach, type Surface, shell, surfaces, wallHeight } from './shell';
@@ -102,14 +102,13 @@ const peeling: Pattern = ({ at, length }, _look, from) =>
     .map((share, i) => {
       const x = length * share;
       const y = from + 150 + ((i * 97) % 160);
-      const points = [
+      const d = polygon([
         at(x, y),
         at(x + 62, y + 26),
         at(x + 92, y - 40),
         at(x + 44, y - 78),
         at(x - 14, y - 48),
-      ];
-      const d = `M${points.map(([px, py]) => `${round(px)} ${round(py)}`).join('L')}Z`;
+      ]);
       return path(d, { fill: '#e6d6bf' }) + path(d, { stroke: '#7a6450', thick: 4, opacity: 0.5 });
     })
     .join('');
