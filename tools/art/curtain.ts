@@ -2,18 +2,7 @@ import { stillBust } from './people/bust';
 import type { CastName } from './people/cast';
 import type { Emotion } from './people/moods';
 import type { BundleRecipes } from './recipe';
-import {
-  box,
-  disc,
-  glintPath,
-  group,
-  type Ink,
-  type Picture,
-  path,
-  picture,
-  round,
-  withOwnIds,
-} from './ui/draw';
+import { box, disc, glintPath, group, type Ink, inset, type Picture, path, picture, round } from './ui/draw';
 
 type Look = `${CastName}_${Emotion}`;
 type Trio = readonly [middle: Look, left: Look, right: Look];
@@ -64,13 +53,6 @@ const glints = [
   [60, 330, 24],
   [1390, 330, 26],
 ].map(([x, y, size]) => path(glintPath(x!, y!, size!), { fill: '#fff', opacity: 0.85 }));
-
-/** A drawn picture within another one. */
-function inset({ svg, width, height }: Picture, name: string, x: number, y: number, size: number) {
-  const own = withOwnIds(svg, `${name}-`);
-  const body = own.slice(own.indexOf('>') + 1, own.lastIndexOf('</svg>'));
-  return `<svg x="${x}" y="${y}" width="${(size * width) / height}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
-}
 
 function drawTrio(looks: Trio): Picture {
   const figures = looks.map((look, i) => {

@@ -4,10 +4,12 @@ import type { BundleRecipes, DrawnPicture } from './recipe';
 import { roomPicture, sceneOf } from './rooms/previews';
 import {
   box,
+  contentOf,
   disc,
   glintPath,
   group,
   type Ink,
+  inset,
   oval,
   type Picture,
   path,
@@ -112,12 +114,8 @@ const fireflies = (ink: Ink) =>
   );
 
 /** Draws a bust whose lower edge is that of the picture. */
-function standing(name: 'Doravi' | 'Rirov', emotion: Emotion, x: number, size: number): string {
-  const { svg, width, height } = stillBust(name, emotion);
-  const own = withOwnIds(svg, `${name}-`);
-  const body = own.slice(own.indexOf('>') + 1, own.lastIndexOf('</svg>'));
-  return `<svg x="${x}" y="${VIEW.height / 2 - size}" width="${(size * width) / height}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
-}
+const standing = (name: 'Doravi' | 'Rirov', emotion: Emotion, x: number, size: number): string =>
+  inset(stillBust(name, emotion), name, x, VIEW.height / 2 - size, size);
 
 /** Draws dusk, lights and people over the yard. The origin is the picture's middle. */
 const evening = (): Picture =>
@@ -137,13 +135,11 @@ const evening = (): Picture =>
 
 /** The startup picture: the player's front yard at dusk. */
 export async function titleSets(rooms: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
-  const own = rooms.find(({ bundle }) => bundle === 'room-officeFrontYard')?.pictures ?? {};
-  const yard = await sceneOf('officeFrontYard', own);
-  const { svg } = evening();
-  const above = svg.slice(svg.indexOf('>') + 1, svg.lastIndexOf('</svg>'));
+  const yard = await sceneOf('officeFrontYard', rooms);
+  const above = withOwnIds(contentOf(evening().svg), 'title-');
   // Fills the gap above the yard, which is moved down.
   const sky = box(-600, -500, 1200, 400, 0, { fill: SKY });
-  const scene = `${sky}<g transform="translate(0 ${HOUSE_OFFSET})">${yard}</g>${withOwnIds(above, 'title-')}`;
+  const scene = `${sky}<g transform="translate(0 ${HOUSE_OFFSET})">${yard}</g>${above}`;
   const drawn: DrawnPicture = roomPicture(scene, { ...VIEW, detail: 1.6 });
   return [{ bundle: 'fader', pictures: { 'images/startScreen': drawn } }];
 }

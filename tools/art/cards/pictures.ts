@@ -4,7 +4,7 @@ import { type CardSetName, cardSets } from '#scripts/configs/card-collection/car
 import { compose } from '../compose';
 import type { DrawnPicture } from '../recipe';
 import { deep, pale } from '../shapes/pen';
-import { box, group, path, picture, round } from '../ui/draw';
+import { box, contentOf, group, path, picture, round } from '../ui/draw';
 
 interface Stage {
   width: number;
@@ -37,7 +37,6 @@ function onStage({ width, height, free }: Stage, colour: string, entry: Entry): 
     height: size,
     look: { ...look, layers: small(look, free < height ? 0.96 : 0.86) },
   });
-  const drawing = thing.replace(/^<svg[^>]*>|<\/svg>$/g, '');
   return picture(width, height, (ink) => {
     const frame = box(0, 0, width, height, 22, { fill: '#fff' });
     return [
@@ -50,7 +49,7 @@ function onStage({ width, height, free }: Stage, colour: string, entry: Entry): 
           fill: ink.down(`${colour}/0`, `${deep(colour)}/0.35`),
         }),
       ),
-      group({ move: `translate(${(width - size) / 2} 0)` }, drawing),
+      group({ move: `translate(${(width - size) / 2} 0)` }, contentOf(thing)),
     ];
   });
 }

@@ -20,9 +20,7 @@ const outOfFocus = (scene: string): string =>
 /** Pictures of all furnished rooms, finished, as they appear behind the merge board. */
 export async function boardPlaceSets(sets: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
   const pictures: Record<string, DrawnPicture> = {};
-  for (const room of furnishedRooms) {
-    const own = sets.find(({ bundle }) => bundle === `room-${room}`)?.pictures ?? {};
-    pictures[boardPlaces[rooms[room]]!] = roomPicture(outOfFocus(await sceneOf(room, own)), VIEW);
-  }
+  for (const room of furnishedRooms)
+    pictures[boardPlaces[rooms[room]]!] = roomPicture(outOfFocus(await sceneOf(room, sets)), VIEW);
   return [{ bundle: 'resources', pictures }];
 }

@@ -52,11 +52,10 @@ function framed(scene: string, width: number, height: number, y: number): string
 export async function eventPlaceSets(sets: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
   const pictures: Record<string, DrawnPicture> = {};
   for (const { room } of Object.values(eventScenes)) {
-    const own = sets.find(({ bundle }) => bundle === `room-${room}`)?.pictures ?? {};
     const [width, y] = views[room] ?? DEFAULT_VIEW;
     const height = width / SHAPE;
     const decoration = decorations[room]?.() ?? '';
-    const scene = framed((await sceneOf(room, own)) + decoration, width, height, y);
+    const scene = framed((await sceneOf(room, sets)) + decoration, width, height, y);
     pictures[`event-place/${room}`] ??= roomPicture(scene, { width, height, y, detail: PIXEL_WIDTH / width });
   }
   return [{ bundle: 'resources', pictures }];

@@ -24,21 +24,19 @@ const FIRST_LOOK = 1;
 
 const scenes = new Map<FurnishedRoom, string>();
 
-/** Returns a finished room without people. Each room is drawn only once, though several pictures show it. */
-export async function sceneOf(
-  room: FurnishedRoom,
-  pictures: NonNullable<BundleRecipes['pictures']>,
-): Promise<string> {
-  const scene = scenes.get(room) ?? (await drawScene(room, pictures));
+/**
+ * Returns a finished room without people. Each room is drawn only once, though several pictures show it.
+ * `sets` are those of the rooms.
+ */
+export async function sceneOf(room: FurnishedRoom, sets: readonly BundleRecipes[]): Promise<string> {
+  const scene = scenes.get(room) ?? (await drawScene(room, sets));
   scenes.set(room, scene);
   return scene;
 }
 
-async function drawScene(
-  room: FurnishedRoom,
-  pictures: NonNullable<BundleRecipes['pictures']>,
-): Promise<string> {
+async function drawScene(room: FurnishedRoom, sets: readonly BundleRecipes[]): Promise<string> {
   const bundle = `room-${room}`;
+  const { pictures = {} } = sets.find((set) => set.bundle === bundle)!;
   if (!designedRooms().includes(room)) {
     const content = new URL(`../../../assets/${bundle}/content.ts`, import.meta.url);
     return stagedScene(room, await import(/* @vite-ignore */ content.href), pictures, FIRST_LOOK);
@@ -61,9 +59,7 @@ export function roomPicture(scene: string, { width, height, y = 0, detail = 1 }:
 export async function previewSets(sets: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
   const pictures: Record<string, DrawnPicture> = {};
   // One after the other, as `stagedScene` replaces the source of all bundles.
-  for (const room of furnishedRooms) {
-    const own = sets.find(({ bundle }) => bundle === `room-${room}`)?.pictures ?? {};
-    pictures[`room-preview/${roomPreviews[rooms[room]]}`] = roomPicture(await sceneOf(room, own), PREVIEW);
-  }
+  for (const room of furnishedRooms)
+    pictures[`room-preview/${roomPreviews[rooms[room]]}`] = roomPicture(await sceneOf(room, sets), PREVIEW);
   return [{ bundle: 'resources', pictures }];
 }

@@ -108,6 +108,15 @@ export const withOwnIds = (drawing: string, prefix: string): string =>
     .replaceAll(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`)
     .replaceAll(/href="#([^"]+)"/g, `href="#${prefix}$1"`);
 
+/** Returns what a picture's SVG shows, without the element around it. */
+export const contentOf = (svg: string): string => svg.slice(svg.indexOf('>') + 1, svg.lastIndexOf('</svg>'));
+
+/** Draws a picture within another one, at this height. `name` keeps its ids apart. */
+export function inset(inner: DrawnPicture, name: string, x: number, y: number, size: number): string {
+  const { svg, width, height } = inner;
+  return `<svg x="${x}" y="${y}" width="${(size * width) / height}" height="${size}" viewBox="0 0 ${width} ${height}">${contentOf(withOwnIds(svg, `${name}-`))}</svg>`;
+}
+
 export const round = (value: number) => Math.round(value * 100) / 100;
 
 function stops(colours: string[]) {
