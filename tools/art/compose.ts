@@ -56,13 +56,11 @@ export function drawLayer(entry: string | Layer, id: string): string {
   return `<g transform="${place}"${seen}>${filter}<g${filter && ` filter="url(#${id}colour)"`}>${body}</g></g>`;
 }
 
-function drawPlate({ paint, shape = 'round', frame = '#fff6e0' }: NonNullable<Look['plate']>) {
+function drawPlate({ paint, frame = '#fff6e0' }: NonNullable<Look['plate']>) {
   const light =
     '<linearGradient id="plate" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".45"/><stop offset=".6" stop-color="#fff" stop-opacity="0"/></linearGradient>';
   const ground = (fill: string) =>
-    shape === 'round'
-      ? `<circle cx="16" cy="16" r="14" fill="${fill}" stroke="${frame}" stroke-width="1.6"/>`
-      : `<rect x="2" y="2" width="28" height="28" rx="7" fill="${fill}" stroke="${frame}" stroke-width="1.6"/>`;
+    `<circle cx="16" cy="16" r="14" fill="${fill}" stroke="${frame}" stroke-width="1.6"/>`;
   return light + ground(paint) + ground('url(#plate)');
 }
 
@@ -87,9 +85,6 @@ function drawGlints(amount: number) {
     .map(([x, y, size]) => glint(x, y, size))
     .join('');
 }
-
-const drawCount = (text: string) =>
-  `<text x="30.5" y="30" text-anchor="end" font-family="Nunito" font-weight="900" font-size="11" fill="#fff" stroke="#5b3417" stroke-width="2.6" stroke-linejoin="round" paint-order="stroke">${text}</text>`;
 
 /**
  * Lifts an object off its background. A thin dark edge separates pale objects from cream, a white rim
@@ -126,13 +121,12 @@ export function compose({ width, height, look, lifted = !look.isFlat }: Composed
     look.plate ? drawPlate(look.plate) : '',
     ...look.layers.map((layer, i) => drawLayer(layer, `l${i}-`)),
   ].join('');
-  const over = (look.sparkle ? drawGlints(look.sparkle) : '') + (look.count ? drawCount(look.count) : '');
   return [
     `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">`,
     lifted ? liftFilter(width, height) : '',
     look.glow ? `<g ${place}>${drawGlow(look.glow)}</g>` : '',
     `<g${lifted ? ' filter="url(#lift)"' : ''}><g ${place}>${objects}</g></g>`,
-    over && `<g ${place}>${over}</g>`,
+    look.sparkle ? `<g ${place}>${drawGlints(look.sparkle)}</g>` : '',
     '</svg>',
   ].join('');
 }

@@ -36,10 +36,8 @@ export interface Look {
   glow?: string;
   /** How many glints lie over it. */
   sparkle?: number;
-  /** A coloured ground under the objects; `frame` is the colour of its rim. */
-  plate?: { paint: string; shape?: 'round' | 'tile'; frame?: string };
+  /** A coloured disc under the objects; `frame` is the colour of its rim. */
+  plate?: { paint: string; frame?: string };
   /** Fills its picture to the edges: no white rim around it, and no shadow. */
   isFlat?: true;
-  /** Short text in the lower right corner. */
-  count?: string;
 }

@@ -133,5 +133,5 @@ export const things: ThingsArt = {
       piece('houseplant', 'palm', 'navy', 'oak', 'sky'),
     ],
   },
-  Cat: { width: 170, height: 150, looks: [{ shape: 'cat', fur: 'honey', pose: 'sitting' }] },
+  Cat: { width: 170, height: 150, looks: [{ shape: 'cat', fur: 'honey' }] },
 };

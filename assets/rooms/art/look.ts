@@ -116,7 +116,7 @@ export const old = <Shape extends keyof Kinds>(shape: Shape, kind: Kinds[Shape])
 export type Look =
   | CoveringLook
   | FurnitureLook
-  | { shape: 'cat'; fur: 'honey' | 'white'; pose: 'sitting' | 'lying' }
+  | { shape: 'cat'; fur: 'honey' | 'white' }
   | {
       shape: 'tree';
       leaves: PlantTone | null;

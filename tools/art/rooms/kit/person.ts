@@ -22,10 +22,7 @@ function animal(name: string): { svg: string; width: number; height: number } | 
 
 const sittingCat = () =>
   picture(400, 400, (ink) =>
-    group(
-      { move: 'translate(200 200) scale(0.7)' },
-      cat(ink, { shape: 'cat', fur: 'white', pose: 'sitting' }),
-    ),
+    group({ move: 'translate(200 200) scale(0.7)' }, cat(ink, { shape: 'cat', fur: 'white' })),
   );
 
 /**

@@ -21,27 +21,18 @@ export const catFace = (ink: Ink, [light, base, deep]: Paint) =>
     path('M-20 7L-40 3M-20 11L-39 13M20 7L40 3M20 11L39 13', { stroke: '#fff', thick: 1.8, opacity: 0.8 }),
   ].join('');
 
-/** Sits or lies on the origin. */
-export function cat(ink: Ink, { fur, pose }: Cat): string {
+/** Sits on the origin. */
+export function cat(ink: Ink, { fur }: Cat): string {
   const paint = paints[fur];
   const [light, base, deep] = paint;
-  const head = (x: number, y: number) => `<g transform="translate(${x} ${y})">${catFace(ink, paint)}</g>`;
   const stripes = { stroke: deep, thick: 5, opacity: 0.55 };
-  if (pose === 'sitting')
-    return [
-      oval(0, 0, 52, 9, { fill: '#3f2a30', opacity: 0.25 }),
-      path('M28 -8Q74 -4 62 -42Q58 -56 50 -50', { stroke: base, thick: 14 }),
-      path('M-36 0Q-48 -62 -16 -76H16Q48 -62 36 0Z', { fill: ink.across(light, base, deep) }),
-      path('M-34 -36H-18M34 -36H18M-34 -20H-20M34 -20H20', stripes),
-      path('M-13 0Q-18 -40 0 -58Q18 -40 13 0Z', { fill: '#fff8ea' }),
-      ...[-14, 14].map((x) => oval(x, -3, 13, 7, { fill: light })),
-      head(0, -88),
-    ].join('');
   return [
-    oval(0, 0, 70, 9, { fill: '#3f2a30', opacity: 0.25 }),
-    path('M-64 0Q-76 -46 -20 -52Q48 -60 62 -24Q68 0 50 2H-54Z', { fill: ink.down(light, base, deep) }),
-    path('M-10 -50L-6 -32M12 -52L14 -34M32 -48L32 -32', stripes),
-    path('M52 -6Q8 14 -30 -2', { stroke: base, thick: 14 }),
-    head(-40, -36),
+    oval(0, 0, 52, 9, { fill: '#3f2a30', opacity: 0.25 }),
+    path('M28 -8Q74 -4 62 -42Q58 -56 50 -50', { stroke: base, thick: 14 }),
+    path('M-36 0Q-48 -62 -16 -76H16Q48 -62 36 0Z', { fill: ink.across(light, base, deep) }),
+    path('M-34 -36H-18M34 -36H18M-34 -20H-20M34 -20H20', stripes),
+    path('M-13 0Q-18 -40 0 -58Q18 -40 13 0Z', { fill: '#fff8ea' }),
+    ...[-14, 14].map((x) => oval(x, -3, 13, 7, { fill: light })),
+    `<g transform="translate(0 -88)">${catFace(ink, paint)}</g>`,
   ].join('');
 }
