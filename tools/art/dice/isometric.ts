@@ -25,15 +25,8 @@ const slant: Projection = {
 export const ROUND = Math.SQRT2;
 
 /** Something that stands on the board, drawn around the middle of its foot. */
-export const stand = (solids: readonly Solid[], shadow: 'ground' | 'none' = 'ground'): Drawn =>
-  place(solids, slant, {
-    at: [0, 0, 0],
-    faces: 'front',
-    size: 1,
-    light: 'left',
-    isBounded: false,
-    shadow,
-  });
+export const stand = (solids: readonly Solid[], shadow?: 'none'): Drawn =>
+  place(solids, slant, { at: [0, 0, 0], shadow });
 
 /** Lays a drawing of 100 × 100 on a cell, with x to the lower right and y to the lower left. */
 export const flat = (x: number, y: number, size = 1): string =>

@@ -96,15 +96,9 @@ const space = projection(spaces.box);
 
 /** Draws a piece of furniture like those in the rooms. */
 function furniture(ink: Ink, look: BuildLook, [x, y]: Spot, scale: number): string {
-  const { draw } = place(solidsOf(look), space, {
-    // The place in a room from which it takes its perspective.
-    at: space.onGround([0, -200]),
-    faces: 'front',
-    size: 1,
-    light: 'left',
-    shadow: 'ground',
-    isBounded: false,
-  });
+  // The place in a room from which it takes its perspective.
+  const at = space.onGround([0, -200]);
+  const { draw } = place(solidsOf(look), space, { at });
   return group({ move: `translate(${x} ${y}) scale(${scale})` }, draw(ink));
 }
 

@@ -11,15 +11,7 @@ export function showroom(names: readonly string[]): { width: number; height: num
   const space = projection(spaces.box);
   const cells = names.map((name, i) => {
     const solids = solidsOf(build(name as BuildName, 'teal', 'oak', 'mustard'));
-    const at = space.onGround([0, -160]);
-    const { reach, draw } = place(solids, space, {
-      at,
-      faces: 'front',
-      size: 1,
-      light: 'left',
-      shadow: 'ground',
-      isBounded: false,
-    });
+    const { reach, draw } = place(solids, space, { at: space.onGround([0, -160]) });
     // A thing's foot is low in its cell, so it may reach further up than to its sides.
     const scale = Math.min(1, (CELL - 30) / 2 / Math.max(reach.x, reach.y * 0.62));
     const { svg } = picture(CELL, CELL, (ink) =>

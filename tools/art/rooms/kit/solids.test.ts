@@ -21,7 +21,7 @@ test.each([
 test('a cupboard that would stand in the wall moves forward', () => {
   const space = projection(spaces.box);
   const cupboard = [block([0, 0, 0], [100, 180, 60], paints.oak)];
-  const rest = { faces: 'front', size: 1, light: 'left', shadow: 'none' } as const;
+  const rest = { shadow: 'none' } as const;
   const at = space.onGround([0, spaces.box.floor]);
   const reach = (isBounded: boolean) => place(cupboard, space, { at, isBounded, ...rest }).reach.x;
   expect(at[2]).toBeCloseTo(0);
@@ -38,7 +38,7 @@ test.each([
   const space = projection(spaces.box);
   const at = [0, 0, 300] as const;
   const barrel = [drum([0, 0, 0], 30, 60, paints.white), drum([0, 20, 0], 32, 6, paints.dark)];
-  const rest = { at, faces: 'front', size: 1, light: 'left', shadow: 'none', isBounded: false } as const;
+  const rest = { at, shadow: 'none' } as const;
   const { draw } = place([...barrel, ...others], space, rest);
   const { svg } = picture(200, 200, (ink) => `<g transform="translate(100 100)">${draw(ink)}</g>`);
   const { pixels } = new Resvg(svg).render();
@@ -60,7 +60,7 @@ test.each([
   'with light from the %s, the shadow on the %s falls to the other side, and the picture holds all of it',
   (light, shadow) => {
     const space = projection(spaces.box);
-    const rest = { at: [0, 0, 200], faces: 'front', size: 1, isBounded: false, light } as const;
+    const rest = { at: [0, 0, 200], light } as const;
     const seen = (shadow: 'ground' | 'wall' | 'none') => {
       const { reach, draw } = place([block([0, 0, 0], [80, 60, 60], paints.oak)], space, { ...rest, shadow });
       const [wide, high] = [reach.x, reach.y].map((half) => 2 * Math.ceil(half)) as [number, number];

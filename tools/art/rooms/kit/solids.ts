@@ -365,14 +365,14 @@ export interface Drawn {
 
 interface Standing {
   at: Point;
-  faces: Turn;
+  faces?: Turn;
   /** A factor for all lengths of the thing. */
-  size: number;
-  light: 'left' | 'right';
+  size?: number;
+  light?: 'left' | 'right';
   /** Whether the thing throws its shadow on the ground, on the wall behind it, or not at all. */
-  shadow: 'ground' | 'wall' | 'none';
+  shadow?: 'ground' | 'wall' | 'none';
   /** Whether it moves forward if it would otherwise go through the back wall. */
-  isBounded: boolean;
+  isBounded?: boolean;
   /** Draws the bodies, which are sorted from back to front. By default, they look new. */
   paint?(solids: readonly Solid[], pen: Pen): string;
 }
@@ -381,7 +381,15 @@ const fresh = (solids: readonly Solid[], pen: Pen): string => solids.map((solid)
 
 /** A thing in its place; the middle of the drawing is where it stands. */
 export function place(solids: readonly Solid[], { toPicture, eye }: Projection, standing: Standing): Drawn {
-  const { at, faces, size, light, shadow, isBounded, paint = fresh } = standing;
+  const {
+    at,
+    faces = 'front',
+    size = 1,
+    light = 'left',
+    shadow = 'ground',
+    isBounded,
+    paint = fresh,
+  } = standing;
   const { out: turned, back } = turns[faces];
   const rear = Math.min(
     ...solids

@@ -9,14 +9,7 @@ import { old } from './wear';
 const space = projection(spaces.box);
 const top = block([0, 70, 0], [120, 6, 70], paints.oak);
 
-const standing = {
-  at: space.onGround([0, -160]),
-  faces: 'front',
-  size: 1,
-  light: 'left',
-  shadow: 'none',
-  isBounded: false,
-} as const;
+const standing = { at: space.onGround([0, -160]), shadow: 'none' } as const;
 
 const drawNew = (solids: readonly Solid[]): string =>
   picture(400, 400, place(solids, space, standing).draw).svg;
