@@ -1,4 +1,4 @@
-import type { requester } from '#scripts/backend/requester';
+import { replyOf, type requester } from '#scripts/backend/requester';
 
 /** Exchanges the code from Google's sign-in window for tokens. The game doesn't use this yet. */
 export class GoogleOAuthTokenService {
@@ -10,10 +10,7 @@ export class GoogleOAuthTokenService {
 
   getToken(code: string): Promise<unknown> {
     const path = `/auth/google/get-token?code=${encodeURIComponent(code)}`;
-    return new Promise((resolve, reject) => {
-      const done = (tokens: unknown, failure: unknown): void => (failure ? reject(failure) : resolve(tokens));
-      // `false`: the payload isn't signed.
-      this.requester.get(path, done, 'json', false, 'v2');
-    });
+    // `false`: the payload isn't signed.
+    return replyOf((done) => this.requester.get(path, done, 'json', false, 'v2'));
   }
 }

@@ -29,6 +29,12 @@ export const isUnanswered = (failure: unknown): boolean => {
 /** Called with the result, or with null and the failure. Always asynchronous. */
 export type RequestDone<T> = (result: T | null, failure: unknown) => void;
 
+/** Turns a request into a promise: `replyOf((done) => requester.get(path, done))`. */
+export const replyOf = <T>(send: (done: RequestDone<T>) => void): Promise<T | null> =>
+  new Promise((resolve, reject) => {
+    send((result, failure) => (failure ? reject(failure) : resolve(result)));
+  });
+
 export type ApiVersion = 'v1' | 'v2';
 
 interface Reply {

@@ -1,5 +1,5 @@
 import { Inject } from '@quorvane/corebits';
-import { type ApiVersion, requester } from '#scripts/backend/requester';
+import { type ApiVersion, replyOf, requester } from '#scripts/backend/requester';
 
 /** The backend's data about the player or a friend. `_deviceId` or the like holds the id on the platform. */
 export interface PlayerSummary {
@@ -39,16 +39,8 @@ export class ServerChartService {
   }
 
   private request(playerId: string, body: object): Promise<ChartReply | null> {
+    const path = `/users/${playerId}/chart/friends`;
     const isSigned = false;
-    return new Promise((resolve, reject) => {
-      requester.post<ChartReply>(
-        `/users/${playerId}/chart/friends`,
-        body,
-        (result, failure) => (failure ? reject(failure) : resolve(result)),
-        'json',
-        isSigned,
-        this.apiVersion,
-      );
-    });
+    return replyOf((done) => requester.post(path, body, done, 'json', isSigned, this.apiVersion));
   }
 }

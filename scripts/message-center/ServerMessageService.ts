@@ -7,7 +7,7 @@ import {
   type MessageRequest,
   type MessageService,
 } from '@quorvane/playrig';
-import { requester } from '#scripts/backend/requester';
+import { replyOf, requester } from '#scripts/backend/requester';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
 /** Sends and receives the small gifts and requests between players. */
@@ -15,9 +15,7 @@ export class ServerMessageService implements MessageService {
   @Inject('userStorage') private readonly userStorage!: UserStorage;
 
   async getMessages(): Promise<Message[]> {
-    const list = await new Promise<unknown>((resolve, reject) => {
-      requester.get<unknown>(this.path(), (result, failure) => (failure ? reject(failure) : resolve(result)));
-    });
+    const list = await replyOf<unknown>((done) => requester.get(this.path(), done));
     return Array.isArray(list) ? list.map((data: MessageData) => new Message(data)) : [];
   }
 
@@ -39,10 +37,6 @@ export class ServerMessageService implements MessageService {
   }
 
   private post<T>(route: string, body: object): Promise<T | null> {
-    return new Promise((resolve, reject) => {
-      requester.post<T>(this.path() + route, body, (result, failure) =>
-        failure ? reject(failure) : resolve(result),
-      );
-    });
+    return replyOf((done) => requester.post(this.path() + route, body, done));
   }
 }

@@ -1,7 +1,7 @@
 // Access to the purchases that the backend has recorded for a store. Nothing uses these classes yet.
 
 import { Purchase, PurchaseService } from '@quorvane/hostlink';
-import { requester } from '#scripts/backend/requester';
+import { replyOf, requester } from '#scripts/backend/requester';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 
@@ -17,15 +17,8 @@ export class AppPurchaseService extends PurchaseService {
 
   override async getPurchases(): Promise<Purchase[]> {
     const path = `${paymentsPath()}/list?network=${encodeURIComponent(this.network)}`;
-    const records = await new Promise<PaymentRecord[]>((resolve, reject) => {
-      requester.get<PaymentRecord[]>(
-        path,
-        (list, failure) => (failure ? reject(failure) : resolve(list ?? [])),
-        'json',
-        config.jwt,
-      );
-    });
-    return records.map(({ productId }) => new Purchase(this.network, productId));
+    const records = await replyOf<PaymentRecord[]>((done) => requester.get(path, done, 'json', config.jwt));
+    return (records ?? []).map(({ productId }) => new Purchase(this.network, productId));
   }
 
   override async consumePurchase({ productId }: Purchase): Promise<Purchase> {
@@ -52,20 +45,12 @@ export class AppPurchaseTokenService {
     this.endpoint = endpoint;
   }
 
-  getPurchaseToken(body: object): Promise<string> {
-    return new Promise((resolve, reject) => {
-      const done = (payload: { token?: unknown } | null, failure: unknown): void => {
-        if (failure) reject(failure);
-        else if (typeof payload?.token === 'string') resolve(payload.token);
-        else reject(new Error('Token not received'));
-      };
-      requester.post(
-        `/users/${service('userStorage').getId()}/${this.endpoint}`,
-        body,
-        done,
-        'json',
-        config.jwt,
-      );
-    });
+  async getPurchaseToken(body: object): Promise<string> {
+    const path = `/users/${service('userStorage').getId()}/${this.endpoint}`;
+    const payload = await replyOf<{ token?: unknown }>((done) =>
+      requester.post(path, body, done, 'json', config.jwt),
+    );
+    if (typeof payload?.token !== 'string') throw new Error('Token not received');
+    return payload.token;
   }
 }

@@ -1,4 +1,4 @@
-import type { requester } from '#scripts/backend/requester';
+import { replyOf, type requester } from '#scripts/backend/requester';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
 /** Types of messages. The window has its own texts for each. */
@@ -66,21 +66,16 @@ export class RemoteSupportMessageService extends BaseSupportMessageService {
     super();
   }
 
-  protected override _getUnprocessed(): Promise<readonly SupportMessage[]> {
+  protected override async _getUnprocessed(): Promise<readonly SupportMessage[]> {
     // There are no messages without a backend, or before it knows the player.
-    if (!this.userStorage.getId() || !this.backend.makeUrl(this.path)) return Promise.resolve([]);
-    return new Promise((resolve, reject) => {
-      this.backend.get<readonly SupportMessage[]>(this.path, (messages, error) =>
-        error ? reject(error) : resolve(messages ?? []),
-      );
-    });
+    if (!this.userStorage.getId() || !this.backend.makeUrl(this.path)) return [];
+    const messages = await replyOf<readonly SupportMessage[]>((done) => this.backend.get(this.path, done));
+    return messages ?? [];
   }
 
-  protected override _process({ _id }: SupportMessage): Promise<void> {
+  protected override async _process({ _id }: SupportMessage): Promise<void> {
     const path = `${this.path}/${encodeURIComponent(_id)}/process`;
-    return new Promise((resolve, reject) => {
-      this.backend.post(path, {}, (_reply, error) => (error ? reject(error) : resolve()));
-    });
+    await replyOf((done) => this.backend.post(path, {}, done));
   }
 
   private get path(): string {
