@@ -14,10 +14,10 @@ import {
   type GoalCollectionViewComponent,
 } from '@quorvane/tesselix/view';
 import { RewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
+import { moveToCanvas, scaleOnCanvas } from '#scripts/common/canvas';
 import { itemNode } from '#scripts/merge-game/presentation/toolkit/itemViews';
 import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/sounds';
 import type { CharacterBubbleAnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterBubbleAnimatedCharacterLayoutComponent';
-import { moveToCanvas, scaleOnCanvas } from './places';
 
 const SOUNDS = ['doraviWinLevel', 'beautyStarGet'] as const;
 

@@ -12,13 +12,13 @@ import {
 } from '@quorvane/stage';
 import type { State, World } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import { moveToCanvas } from '#scripts/common/canvas';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { GivenReward } from '#scripts/meta/actions/rewards/AddRewardToStorageAction';
 import type { Milestone } from '../engine/Milestone';
 import { ProgressBarComponent } from '../engine/ProgressBarComponent';
 import type { ProgressBarViewComponent } from './ProgressBarViewComponent';
-import { moveToCanvas } from './places';
 
 const SOURCE = 'preciseThrowLevelUp';
 /** Distance between the icons in the middle of the screen. */

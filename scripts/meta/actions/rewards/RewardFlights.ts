@@ -1,6 +1,7 @@
-import { cloneNode, director, globalEvents, type Node } from '@quorvane/stage';
+import { cloneNode, globalEvents, type Node } from '@quorvane/stage';
 import { RewardFlyAnimation, type RewardFlyOptions } from '#scripts/animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { moveToCanvas } from '#scripts/common/canvas';
 import { service } from '#scripts/common/services';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import type { GivenReward } from './AddRewardToStorageAction';
@@ -31,9 +32,6 @@ export interface RewardFlightsOptions {
 /** How much larger an icon may look at the start of its flight than in its window. */
 const MAX_GROWTH = 1.3;
 
-/** Returns the scale at which a node's children are drawn. */
-const scaleIn = (node: Node): number => node.toWorld({ x: 1, y: 0 }).x - node.toWorld({ x: 0, y: 0 }).x;
-
 /** Runs these actions of `StorageViewAnimation`, which affect only the storage button. */
 const animateStorage = async (flyTo: Node | null, ...actions: readonly string[]): Promise<void> => {
   for (const action of actions) await new StorageViewAnimation({ action, flyTo }).run();
@@ -50,16 +48,12 @@ export class RewardFlights {
   /** Moves the icon out of its window to the canvas, where it stays in the same place. */
   moveToCanvas(reward: GivenReward): void {
     const { animatedNode } = reward;
-    const canvas = director.scene?.canvas;
-    if (!animatedNode?.isValid || !canvas) return;
+    if (!animatedNode?.isValid) return;
     const { duplicateAnimatedNodes, scaleFactor } = this.options;
-    const { parent, position, scale } = animatedNode;
-    const place = parent ? parent.toWorld(position) : { x: 0, y: 0 };
-    const shown = parent ? scaleIn(parent) / scaleIn(canvas) : 1;
+    const wanted = animatedNode.scale * (scaleFactor || 1);
     const moving = duplicateAnimatedNodes ? cloneNode(animatedNode) : animatedNode;
-    moving.setParent(canvas);
-    moving.position = canvas.toLocal(place);
-    moving.scale = scale * Math.min(scaleFactor || 1, MAX_GROWTH * shown);
+    moveToCanvas(animatedNode, moving);
+    moving.scale = Math.min(wanted, MAX_GROWTH * moving.scale);
     // Until it flies, the icon would vanish behind its window. A copy may, as the icon stays there.
     if (!duplicateAnimatedNodes) moving.group = 'topCamera';
     reward.animatedNode = moving;

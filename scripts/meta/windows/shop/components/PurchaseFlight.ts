@@ -2,6 +2,7 @@ import { cloneNode, director, fadeOut, globalEvents, type Node, reportError, run
 import { RewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
 import { busy } from '#scripts/common/busy';
+import { moveToCanvas } from '#scripts/common/canvas';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
@@ -35,7 +36,7 @@ export class PurchaseFlight {
     const { rewards, options } = cargo;
     this.rewards = rewards.map((reward) => ({
       ...reward,
-      animatedNode: moveToCanvas(reward.animatedNode, options.duplicateAnimatedReward),
+      animatedNode: takeOut(reward.animatedNode, options.duplicateAnimatedReward),
     }));
   }
 
@@ -126,15 +127,9 @@ export async function fade(node: Node | null | undefined): Promise<void> {
   if (node?.isValid) await run(node, fadeOut(FADE_TIME));
 }
 
-/** Moves a node to the canvas, keeping its place and size on the screen. */
-function moveToCanvas(shown: Node | null, isCopied = false): Node | null {
-  const canvas = director.scene?.canvas;
-  if (!shown?.isValid || !canvas) return shown;
-  const place = shown.toWorld({ x: 0, y: 0 });
-  const scale = shown.worldMatrix().a / canvas.worldMatrix().a;
+function takeOut(shown: Node | null, isCopied = false): Node | null {
+  if (!shown?.isValid) return shown;
   const moving = isCopied ? cloneNode(shown) : shown;
-  moving.setParent(canvas);
-  moving.position = canvas.toLocal(place);
-  moving.scale = scale || 1;
+  moveToCanvas(shown, moving);
   return moving;
 }

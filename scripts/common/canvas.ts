@@ -1,8 +1,8 @@
-import { director, type Node, vec2 } from '@quorvane/stage';
+import { director, type Node } from '@quorvane/stage';
 
 /** How large one unit of the node is on the screen. */
 function sizeOnScreen(node: Node): number {
-  const [from, to] = [node.toWorld(vec2(0, 0)), node.toWorld(vec2(1, 0))];
+  const [from, to] = [node.toWorld({ x: 0, y: 0 }), node.toWorld({ x: 1, y: 0 })];
   return Math.hypot(to.x - from.x, to.y - from.y);
 }
 
@@ -12,13 +12,13 @@ export function scaleOnCanvas(node: Node): number {
   return canvas ? sizeOnScreen(node) / sizeOnScreen(canvas) : node.scale;
 }
 
-/** Moves the node out of its window. It keeps its place and its size on the screen. */
-export function moveToCanvas(node: Node): void {
+/** Moves the node, or a copy of it, out of its window. It keeps its place and its size on the screen. */
+export function moveToCanvas(node: Node, moving = node): void {
   const canvas = director.scene?.canvas;
   if (!canvas) return;
-  const place = canvas.toLocal(node.toWorld(vec2(0, 0)));
+  const place = canvas.toLocal(node.toWorld({ x: 0, y: 0 }));
   const scale = scaleOnCanvas(node);
-  node.setParent(canvas);
-  node.position = place;
-  node.scale = scale;
+  moving.setParent(canvas);
+  moving.position = place;
+  moving.scale = scale;
 }
