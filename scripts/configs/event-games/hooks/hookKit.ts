@@ -14,7 +14,7 @@ import type { TaskId } from '../../constants/TaskIds';
 import type { EventName } from '../EventNames';
 
 export type Actions = Pick<ActionManager, 'run'>;
-type Prevention = Exclude<keyof HookResult, 'stopPropagation'>;
+export type Prevention = Exclude<keyof HookResult, 'stopPropagation'>;
 
 const notNow = (prevention: Prevention): HookResult => ({ [prevention]: true, stopPropagation: true });
 

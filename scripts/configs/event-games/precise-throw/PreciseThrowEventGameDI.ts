@@ -1,5 +1,4 @@
 import { DI } from '@quorvane/corebits';
-import { DateCondition } from '#scripts/meta/conditions/dates';
 import {
   EventGameGroupCondition,
   EventGameIsNotActiveCondition,
@@ -25,6 +24,7 @@ import {
 import { EventGroup } from '../EventGroup';
 import { EventNames } from '../EventNames';
 import { EventType } from '../EventType';
+import { isOfferDay } from '../recipes/offer';
 import { dartPackIds } from './dartPackIds';
 import { PreciseThrowEventGameConfig, PreciseThrowOfferConfig } from './PreciseThrowEventGameConfig';
 import { offerHooks, throwHooks } from './preciseThrowHooks';
@@ -80,14 +80,6 @@ const offer = PreciseThrowOfferConfig;
 const offerName = EventNames.PRECISE_THROW_OFFER;
 const isRunning = event(eventName, { isActive: true });
 
-/** Returns 5 a.m. on the day after the last start; a time in 1970 if there was none. */
-function nextMorning(startedAt?: string | null): Date {
-  const morning = startedAt ? new Date(startedAt) : new Date(0);
-  morning.setDate(morning.getDate() + 1);
-  morning.setHours(5, 0, 0, 0);
-  return morning;
-}
-
 export const PreciseThrowOfferDI = DI.instance(EventGame, {
   eventName: offerName,
   enabled: true,
@@ -99,15 +91,7 @@ export const PreciseThrowOfferDI = DI.instance(EventGame, {
     isRunning,
     // The game still counts as running until the player has been told that it is over.
     not(isOver),
-    any(
-      DI.instance(
-        (records: { load(name: string): { startedAt?: string | null } }) =>
-          new DateCondition({ gte: () => nextMorning(records.load(offerName).startedAt) }),
-        storageAdapter,
-      ).closure(),
-      // It has never run.
-      not(event(offerName, { isEnded: true })),
-    ),
+    isOfferDay([offerName]),
   ),
   endCondition: any(
     eventSince(offerName, { sinceStartedgte: offer.durationAfterStarted }),

@@ -1,4 +1,4 @@
-import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/playrig';
+import { type ActionId, WindowComponent } from '@quorvane/playrig';
 import { director, globalEvents } from '@quorvane/stage';
 import { DialogEvents } from '#scripts/common/DialogEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
@@ -8,13 +8,11 @@ import { askScene, untilSceneIsFree, untilWindow, withInputEnabled } from '#scri
 import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
 import type { EventGame, EventHooks } from '#scripts/meta/modules/events/EventGame';
 import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
-import type { HookResult } from '#scripts/meta/modules/events/HookResult';
+import type { HookAnswer } from '#scripts/meta/modules/events/HookResult';
 import { payPassedLevels } from '#scripts/precise-throw/payPassedLevels';
-import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ACTIONS } from '../../constants/ActionConstants';
-
-type Actions = Pick<ActionManager, 'run'>;
+import { type Actions, type Prevention, redirect } from '../hooks/hookKit';
 
 const SHOP_CATEGORY = 'eventPacksPreciseThrow';
 const LESSON = 'start';
@@ -31,12 +29,8 @@ async function watch(actionManager: Actions, action: ActionId, onShown?: () => v
 }
 
 /** Takes the player back to the room, where events begin and end. The next check there tries again. */
-async function goHome(actionManager: Actions, answer: HookResult): Promise<HookResult | undefined> {
-  if (director.scene?.name === SceneName.Main) return undefined;
-  const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
-  await actionManager.run(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Main });
-  return { ...answer, stopPropagation: true };
-}
+const goHome = async (actionManager: Actions, prevention: Prevention): Promise<HookAnswer> =>
+  director.scene?.name === SceneName.Main ? undefined : redirect(actionManager, SceneName.Main, prevention);
 
 /** Lets a character explain the game to new players, and prepares the lesson that follows in the game. */
 async function introduce(event: PreciseThrowEventGame): Promise<void> {
@@ -75,7 +69,7 @@ async function end(actionManager: Actions, event: PreciseThrowEventGame): Promis
 
 export const throwHooks: EventHooks = {
   onBeforeStart: async (actionManager, event) => {
-    const answer = await goHome(actionManager, { preventEventStart: true });
+    const answer = await goHome(actionManager, 'preventEventStart');
     if (answer) return answer;
     service('userStorage').resetShopCategory(SHOP_CATEGORY);
     event.resetParams();
@@ -83,7 +77,7 @@ export const throwHooks: EventHooks = {
   onStarted: (actionManager, event) =>
     withInputEnabled(() => begin(actionManager, event as PreciseThrowEventGame)),
   onBeforeEnd: async (actionManager, event) => {
-    const answer = await goHome(actionManager, { preventEventEnd: true });
+    const answer = await goHome(actionManager, 'preventEventEnd');
     if (answer) return answer;
     await withInputEnabled(() => end(actionManager, event as PreciseThrowEventGame));
   },

@@ -3,6 +3,7 @@ import type { ActionId } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
 import type { EventHook } from '#scripts/meta/modules/events/EventGame';
 import type { EventRecord } from '#scripts/meta/modules/events/EventState';
+import { dayAfter } from '#scripts/utils/calendar';
 import { all, any, type Condition, event, not, now, param } from '../conditions';
 import type { EventName } from '../EventNames';
 import { type EventFacts, type EventPage, eventGame, hasLasted, isAnnounced, mayBegin } from './event';
@@ -27,7 +28,7 @@ export const isOfferDay = (family: readonly EventName[]): Condition =>
         const { startedAt } = service('userStorage').getEventGameData<EventRecord>(name);
         return startedAt ? Date.parse(startedAt) : 0;
       });
-      const day = new Date(Math.max(...starts) + DAY);
+      const day = dayAfter(new Date(Math.max(...starts)));
       day.setHours(5, 0, 0, 0);
       return day;
     },
