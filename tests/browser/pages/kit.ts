@@ -81,7 +81,7 @@ function counter(id: string, type: number, left: number): Node {
   return icon.attach(make(interfaceItemComponent, { id })).attach(at({ left, top: 30 }));
 }
 
-function aButton(name: string, x: number, options: ExtendedButtonOptions, prefab = 'extended-button'): Node {
+function aButton(name: string, x: number, options: ExtendedButtonOptions, prefab = 'button'): Node {
   const button = instantiateFrom(`resources/prefabs/interface/${prefab}`);
   button.getComponent(ExtendedButtonControlComponent)!.initialize(options);
   button.name = name;

@@ -43,7 +43,7 @@ export const windowTable: WindowTable = {
     buttonClose: false,
     layouts: {
       header: { title: 'parcelTitle' },
-      content: layout('rewards'),
+      content: { ...layout('text'), text: 'parcelText' },
       footer: {
         ...layout('controls'),
         controls: {
@@ -58,7 +58,7 @@ export const windowTable: WindowTable = {
     outerClose: true,
     layouts: {
       header: { title: 'questionTitle' },
-      content: { ...layout('growing-text'), text: 'questionText' },
+      content: layout('system/terms'),
       footer: {
         ...layout('controls'),
         spacing: 24,
@@ -88,10 +88,12 @@ export const texts = {
   letterText: 'The kettle is on and the garden gate is open. Come in and make yourself at home.',
   okay: 'Lovely!',
   parcelTitle: 'For your new kitchen',
+  parcelText: 'Three pans, a ladle and a jar of plum jam.',
   take: 'Take it',
   double: 'Double it',
   questionTitle: 'The old album',
-  questionText:
+  // `system/terms` always shows the text with this key.
+  termsText:
     'There is a photo album under the stairs, wrapped in a tablecloth and tied with a blue ribbon. Nobody has opened it for thirty years.\n\nShall we take a look?',
   yes: 'Open it',
   no: 'Leave it',

@@ -4,7 +4,6 @@ import {
   BackdropManager,
   ButtonControlComponent,
   I18N,
-  ListWindowLayoutComponent,
   WindowAction,
   type WindowComponent,
   WindowController,
@@ -37,20 +36,9 @@ import { texts, windowTable } from './windowTable';
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
 });
-const GIFTS = [
-  { icon: 'resources/ui/icons/energy', amount: '×50' },
-  { icon: 'resources/ui/icons/star', amount: '×3' },
-  { icon: 'resources/ui/icons/gift', amount: '×1' },
-];
 
 const windowManager = new WindowManager({ windowFactory: new WindowFactory(windowTable) });
 const backdropManager = new BackdropManager();
-
-class ParcelAction extends WindowAction {
-  protected override _configureWindow(window: WindowComponent): void {
-    window.getLayout('content', ListWindowLayoutComponent)?.setContent({ items: GIFTS });
-  }
-}
 
 class QuestionAction extends WindowAction {
   protected override _configureWindow(window: WindowComponent): void {
@@ -88,7 +76,7 @@ function room(): Scene {
     node({ name: 'room', components: [picture('scenery/room'), filling()] }),
     sceneButton('letter', -200, () => new WindowAction({ windowManager, window: 'letter' }).run()),
     sceneButton('parcel', 200, async () => {
-      await new ParcelAction({ windowManager, window: 'parcel' }).run();
+      await new WindowAction({ windowManager, window: 'parcel' }).run();
       await new QuestionAction({ windowManager, window: 'question', queue: true }).run();
     }),
     instantiateFrom('resources/prefabs/interface/backdrop'),
@@ -134,11 +122,7 @@ bundles.setSource(gameSource({ modules: { ...modules, ...ownTexts } }));
 await languageHelper.setLanguage('en');
 const resources = await bundles.load('resources');
 await resources.loadFolder('prefabs');
-await Promise.all(
-  ['ui/scenery/room', ...GIFTS.map(({ icon }) => icon.replace('resources/', ''))].map((path) =>
-    resources.load(path),
-  ),
-);
+await resources.load('ui/scenery/room');
 const scene = room();
 director.runScene(scene);
 windowManager.setController(scene.canvas.getComponentInChildren(WindowController)!);

@@ -7,24 +7,16 @@ import {
   type Node,
   node,
   type Prefab,
-  Sprite,
-  SpriteFrame,
-  Texture,
   view,
   Widget,
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { I18N } from '../../i18n';
 import { ButtonControlComponent } from '../controls';
 import { KeyNode } from '../key-node';
 import { FullscreenWindowComponent } from './FullscreenWindowComponent';
-import {
-  ContentWindowLayoutComponent,
-  FooterWindowLayoutComponent,
-  ListWindowLayoutComponent,
-  WindowLayoutComponent,
-} from './layouts';
+import { ContentWindowLayoutComponent, FooterWindowLayoutComponent, WindowLayoutComponent } from './layouts';
 import { WindowComponent } from './WindowComponent';
 import { WindowLayoutHolder, WindowLayoutHolderType } from './WindowLayoutHolder';
 import type { LayoutOptions } from './WindowOptions';
@@ -204,33 +196,19 @@ describe('a layout', () => {
   });
 });
 
-describe('a list', () => {
-  it('shows each item in a layout of its own, with its text and picture, and replaces them', () => {
-    const star = new SpriteFrame(new Texture(8, 8));
-    const i18n = new I18N({ fallbackLanguage: 'en' });
-    i18n.registerLanguage('en', { three: 'Three' });
-    Inject.setRegistry({ getInject: () => i18n });
-    const item = definePrefab(() => {
-      const [icon, amount] = [node({ components: [make(Sprite)] }), node({ components: [make(Label)] })];
-      const parts = [new KeyNode('icon', icon), new KeyNode('amount', amount)];
-      const layout = make(ContentWindowLayoutComponent, { _parts: parts });
-      return node({ components: [layout], children: [icon, amount] });
-    });
-    const list = make(ListWindowLayoutComponent);
-    stage.canvas.addChild(node({ components: [list] }));
-    list.initialize({ item: { prefab: item, amount: 'three' } });
-    list.setContent({ items: [{}, {}] });
-    list.setContent({ items: [{ icon: star }, { amount: '×7' }] });
-    const seen = list.node.children.map((child) => [
-      child.getComponentInChildren(Sprite)?.spriteFrame,
-      child.getComponentInChildren(Label)?.string,
-    ]);
-    expect(seen).toEqual([
-      [star, 'Three'],
-      [null, '×7'],
-    ]);
-    Inject.setRegistry(null);
-  });
+test('a text comes from the options of its layout, in the language of the game, and then from its content', () => {
+  const i18n = new I18N({ fallbackLanguage: 'en' });
+  i18n.registerLanguage('en', { three: 'Three' });
+  Inject.setRegistry({ getInject: () => i18n });
+  const amount = node({ components: [make(Label)] });
+  const layout = make(ContentWindowLayoutComponent, { _parts: [new KeyNode('amount', amount)] });
+  stage.canvas.addChild(node({ components: [layout], children: [amount] }));
+  layout.initialize({ amount: 'three' });
+  expect(amount.getComponent(Label)?.string).toBe('Three');
+  layout.setContent({});
+  layout.setContent({ amount: '×7' });
+  expect(amount.getComponent(Label)?.string).toBe('×7');
+  Inject.setRegistry(null);
 });
 
 describe('a footer', () => {

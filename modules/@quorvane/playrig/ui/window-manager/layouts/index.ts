@@ -1,4 +1,3 @@
 export * from './ContentWindowLayoutComponent';
 export * from './FooterWindowLayoutComponent';
-export * from './ListWindowLayoutComponent';
 export * from './WindowLayoutComponent';
