@@ -1,7 +1,11 @@
-import { ButtonControlComponent, ButtonStyle, IconComponent, KeySpriteFrame } from '@quorvane/playrig';
-import { Button, color, Layout, make, type Node, node, Sprite } from '@quorvane/stage';
-import { frameOf, sheet } from './pictures';
-import { text } from './texts';
+import { ButtonStyle, IconComponent, KeySpriteFrame } from '@quorvane/playrig';
+import { Button, color, Label, Layout, make, type Node, node, Sprite } from '@quorvane/stage';
+import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
+import { GrayscaleButtonComponent } from '#scripts/meta/components/GrayscaleButtonComponent';
+import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
+import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
+import { localText } from './localText';
+import { frameOf, picture, sheet } from './pictures';
 
 /** Keyed by style: the paint of the button, and the outline of its letters. */
 const PAINTS = {
@@ -31,11 +35,20 @@ interface ButtonSize {
   rise: number;
 }
 
-/** A button with a label and an icon. The icon is hidden until it gets a key. */
-export function button({ pictures, width, height, fontSize, icon, rise }: ButtonSize): Node {
+/** The width of the spinner's picture without its transparent rim. */
+const SPINNER_SIZE = 90;
+
+/**
+ * A button with a label, and an icon that is hidden until it gets a key. It shows a spinner until its click is
+ * handled, and can call for attention and mark a lower price. `Control` is the component that does all this.
+ */
+export function extendedButton(
+  { pictures, width, height, fontSize, icon, rise }: ButtonSize,
+  Control = ExtendedButtonControlComponent,
+): Node {
   const suffix = pictures ? `-${pictures}` : '';
   const iconSprite = make(Sprite);
-  const iconComponent = make(IconComponent, {
+  const _iconComponent = make(IconComponent, {
     _iconSprite: iconSprite,
     _icons: ICONS.map((key) => new KeySpriteFrame(key, frameOf(`icons/${key}`))),
   });
@@ -44,40 +57,57 @@ export function button({ pictures, width, height, fontSize, icon, rise }: Button
     width: icon,
     height: icon,
     active: false,
-    components: [iconSprite, iconComponent],
+    components: [iconSprite, _iconComponent],
   });
-  const caption = text('button', { name: 'label', label: { fontSize, wrap: false } });
-  const content = make(Layout, {
+  const { node: caption } = localText('button', { name: 'label', label: { fontSize, wrap: false } });
+  const _content = make(Layout, {
     type: 'row',
     resize: 'container',
     spacingX: fontSize / 4,
     paddingLeft: height / 4,
     paddingRight: height / 4,
   });
-  const touched = make(Button, { transition: 'scale' });
-  const control = make(ButtonControlComponent, {
-    _button: touched,
-    _content: content,
-    _label: caption.getComponent('Label'),
-    _iconComponent: iconComponent,
-    _grayscaleMaterial: 'gray',
+  const content = { name: 'content', y: rise, height, components: [_content], children: [iconNode, caption] };
+  const wheel = node({ name: 'wheel', scale: icon / SPINNER_SIZE, components: [picture('buttons/spinner')] });
+  const _spinner = node({
+    name: 'spinner',
+    y: rise,
+    active: false,
+    components: [make(SpinnerProgressComponent, { _spinnerNode: wheel, _spinnerDuration: 1 })],
+    children: [wheel],
+  });
+  const corner = { x: width / 2 - 18, y: height / 2 - 12, active: false };
+  const _accent = node({ name: 'accent', ...corner, components: [picture('marks/alert')] });
+  const sale = node({ name: 'sale', ...corner, x: 18 - width / 2, components: [picture('marks/sale')] });
+  const _button = make(Button, { transition: 'scale' });
+  const root = node({
+    name: 'button',
+    width,
+    height,
+    components: [sheet(`buttons/yellow${suffix}`), _button],
+    children: [node(content), _spinner, _accent, sale],
+  });
+  const control = make(Control, {
+    _button,
+    _content,
+    _label: caption.getComponent(Label),
+    _iconComponent,
+    _spinner,
+    _accent,
+    _discountIconNode: sale,
     _styles: Object.entries(PAINTS).map(
       ([style, [paint, edge]]) =>
         new ButtonStyle({
           style,
           spriteFrame: frameOf(`buttons/${paint}${suffix}`),
           color: color(edge),
-          disableButton: style === 'unavailable',
+          // Not `disableButton`, which ignores taps: the game's disabled buttons tell why they can't be used.
+          interactable: style !== 'unavailable',
         }),
     ),
   });
-  return node({
-    name: 'button',
-    width,
-    height,
-    components: [sheet(`buttons/yellow${suffix}`), touched, control],
-    children: [
-      node({ name: 'content', y: rise, height, components: [content], children: [iconNode, caption] }),
-    ],
-  });
+  return root
+    .attach(make(GrayscaleButtonComponent, { _grayscaleItems: [root, caption, iconNode] }))
+    .attach(make(NodeAnalyticsComponent))
+    .attach(control);
 }

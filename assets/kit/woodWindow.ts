@@ -1,6 +1,7 @@
-import { WindowComponent } from '@quorvane/playrig';
 import { Button, Layout, make, type Node, node } from '@quorvane/stage';
 import type { SeasonTone } from '#scripts/configs/windows/emblems';
+import { LocalWindowComponent } from '#scripts/meta/windows/LocalWindowComponent';
+import { infoButton } from './infoButton';
 import { sheet } from './pictures';
 import { at, filling } from './place';
 import { SizeOfComponent } from './SizeOfComponent';
@@ -13,6 +14,8 @@ interface WoodLook {
   height: number;
   /** From the edge to the paper. */
   border: number;
+  /** The place of the button for the rules, which only windows with the option `buttonInfo` show. */
+  info?: Parameters<typeof at>[0];
 }
 
 /** Between the edge of the paper and the content. */
@@ -21,15 +24,15 @@ const HEADER_ROOM = 70;
 const FOOTER_ROOM = 60;
 
 /** A carved frame around paper. The ribbon lies over its top, the buttons over its lower edge. */
-export function woodWindow({ frame, width, height, border }: WoodLook): Node {
-  const margin = border + PADDING;
+export function woodWindow(look: WoodLook): Node {
+  const margin = look.border + PADDING;
   const content = node({
     name: 'content',
     components: [
       filling({ left: margin, right: margin, top: margin + HEADER_ROOM, bottom: margin + FOOTER_ROOM }),
     ],
   });
-  return framedWindow({ frame, width, height, border }, [content], content);
+  return framedWindow(look, [content], content);
 }
 
 /** A window as high as its content. */
@@ -60,7 +63,7 @@ export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>): Node {
 
 /** A frame with `inside` in it. Layouts go into `places` and into the frame's own parts, such as `header`. */
 export function framedWindow(
-  { frame, width, height, border }: WoodLook,
+  { frame, width, height, border, info: infoPlace = { left: -4, top: -4 } }: WoodLook,
   inside: readonly Node[],
   ...places: readonly Node[]
 ): Node {
@@ -75,20 +78,24 @@ export function framedWindow(
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: border / 2 + 4 })] });
   const purse = node({ name: 'purse', components: [at({ left: -56, top: 28 })] });
   const close = closeButton({ components: [at({ right: -34, top: -34 })] });
+  const info = infoButton({ active: false, components: [at(infoPlace)] });
   const window = node({
     name: 'window',
     width,
     height,
     components: [
-      make(WindowComponent, {
+      make(LocalWindowComponent, {
         _hasButtonClose: true,
         _buttonClose: close,
+        _hasButtonInfo: true,
+        _buttonInfo: info,
         _layoutHolders: holders(header, character, footer, purse, ...places),
       }),
     ],
-    children: [closeArea, wood, ...inside, character, header, footer, purse, close],
+    children: [closeArea, wood, ...inside, character, header, footer, purse, close, info],
   });
-  callWindow(close, window, 'WindowComponent', 'emitEventClose');
-  callWindow(closeArea, window, 'WindowComponent', 'emitOuterClose');
+  callWindow(close, window, 'LocalWindowComponent', 'emitEventClose');
+  callWindow(closeArea, window, 'LocalWindowComponent', 'emitOuterClose');
+  callWindow(info, window, 'LocalWindowComponent', 'emitEventInfo');
   return window;
 }

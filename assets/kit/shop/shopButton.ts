@@ -1,11 +1,10 @@
-import { ButtonStyle, StrikethroughTextComponent } from '@quorvane/playrig';
+import { StrikethroughTextComponent } from '@quorvane/playrig';
 import { type Color, color, type Label, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
 import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
-import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/components/ShopButtonControlComponent';
-import { extendedButton } from '../extendedButton';
+import { extendedButton } from '../buttons';
 import { localText } from '../localText';
 import { priceIcon } from '../panels/priceIcon';
 import { picture, sheet } from '../pictures';
@@ -20,11 +19,9 @@ export function shopButton(
   size: Size,
   Control: typeof ShopButtonControlComponent = ShopButtonControlComponent,
 ): Node {
-  const button = extendedButton(size);
-  // `Control` replaces the component of an ordinary button, and takes over its parts.
-  const plain = button.getComponent(ExtendedButtonControlComponent)!;
-  const { _button, _content, _label, _iconComponent, _styles, _spinner, _accent, _discountIconNode } = plain;
-  button.removeComponent(plain);
+  const button = extendedButton(size, Control);
+  const control = button.getComponent(Control)!;
+  const { _button, _content, _label, _iconComponent } = control;
   // A quick second tap on a window's X, or on an offer that was just bought, must not buy this one.
   _button!.careful = true;
   // The payment takes the icon's place, and long words need the room.
@@ -56,31 +53,23 @@ export function shopButton(
   button.addChild(prices.node);
   const badge = discountBadge(size);
   button.addChild(badge.node);
-  return button.attach(
-    make(Control, {
-      _button,
-      _content,
-      _label,
-      _iconComponent,
-      _spinner,
-      _accent,
-      _discountIconNode,
-      // The offer's card decides whether the button can be tapped.
-      _styles: _styles.map((style) => new ButtonStyle({ ...style, interactable: true })),
-      _iconsRoot: icons,
-      _spinnerIcon: clock,
-      _resourceIcon: payment.getComponent(ResourceIconComponent),
-      _timer: timer,
-      _timerLabelWidth: size.width - size.icon - 60,
-      _discountNode: badge.node,
-      _discountLabel: badge.label,
-      _discountPriceContainer: prices.node,
-      _oldPriceLabel: prices.old.label,
-      _oldPriceContent: prices.old.content,
-      _currentPriceLabel: prices.current.label,
-      _currentPriceContent: prices.current.content,
-    }),
-  );
+  // The offer's card decides whether the button can be tapped.
+  for (const style of control._styles) style.interactable = true;
+  Object.assign(control, {
+    _iconsRoot: icons,
+    _spinnerIcon: clock,
+    _resourceIcon: payment.getComponent(ResourceIconComponent),
+    _timer: timer,
+    _timerLabelWidth: size.width - size.icon - 60,
+    _discountNode: badge.node,
+    _discountLabel: badge.label,
+    _discountPriceContainer: prices.node,
+    _oldPriceLabel: prices.old.label,
+    _oldPriceContent: prices.old.content,
+    _currentPriceLabel: prices.current.label,
+    _currentPriceContent: prices.current.content,
+  } satisfies Partial<ShopButtonControlComponent>);
+  return button;
 }
 
 /** The price that the player pays now, on the button, and above it the old one, struck out. */

@@ -5,7 +5,6 @@ import { localText } from '../localText';
 import { at, filling } from '../place';
 import { seasonRibbon } from '../seasonRibbon';
 import { framedWindow, woodWindow } from '../woodWindow';
-import { gameWindow } from './gameWindow';
 import { timerPill } from './timerPill';
 
 const BORDER = 34;
@@ -69,16 +68,18 @@ export function eventWindow(tone: SeasonTone): Node {
     name: 'content',
     components: [filling({ left: side, right: side, top: INNER_EDGE + PLACE.height, bottom: OVER_BUTTONS })],
   });
-  const look = { ...WINDOW, frame: `passes/${tone}`, border: BORDER } as const;
+  const look = { ...WINDOW, frame: `passes/${tone}`, border: BORDER, info: INFO } as const;
   return withRibbon(framedWindow(look, [stage, content], content, stage), tone);
 }
 
 /** A window in the colours of an event, with room for what it sells. */
 export const offerWindow = (tone: SeasonTone): Node =>
-  withRibbon(woodWindow({ frame: `passes/${tone}`, width: 1760, height: 960, border: BORDER }), tone);
+  withRibbon(
+    woodWindow({ frame: `passes/${tone}`, width: 1760, height: 960, border: BORDER, info: INFO }),
+    tone,
+  );
 
-function withRibbon(plain: Node, tone: SeasonTone): Node {
-  const window = gameWindow(plain, at(INFO));
+function withRibbon(window: Node, tone: SeasonTone): Node {
   window.child('header')!.addChild(seasonRibbon(tone));
   return window;
 }

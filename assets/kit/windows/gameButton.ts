@@ -1,7 +1,6 @@
-import { make, type Node } from '@quorvane/stage';
-import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
+import type { Node } from '@quorvane/stage';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
-import { extendedButton } from '../extendedButton';
+import { extendedButton } from '../buttons';
 import { priceIcon } from '../panels/priceIcon';
 import { WindowButtonComponent } from './WindowButtonComponent';
 
@@ -10,24 +9,11 @@ export function gameButton(
   size: Parameters<typeof extendedButton>[0],
   prices?: Parameters<typeof priceIcon>[1],
 ): Node {
-  const button = extendedButton(size);
-  const plain = button.getComponent(ExtendedButtonControlComponent)!;
-  const { _button, _content, _label, _iconComponent, _styles, _spinner, _accent, _discountIconNode } = plain;
-  button.removeComponent(plain);
+  const button = extendedButton(size, WindowButtonComponent);
+  const control = button.getComponent(WindowButtonComponent)!;
   const payment = priceIcon(size.icon, prices);
   payment.active = false;
-  _content!.node.insertChild(payment, 0);
-  return button.attach(
-    make(WindowButtonComponent, {
-      _button,
-      _content,
-      _label,
-      _iconComponent,
-      _styles,
-      _spinner,
-      _accent,
-      _discountIconNode,
-      _resourceIcon: payment.getComponent(ResourceIconComponent),
-    }),
-  );
+  control._content!.node.insertChild(payment, 0);
+  control._resourceIcon = payment.getComponent(ResourceIconComponent);
+  return button;
 }

@@ -1,15 +1,44 @@
-import { ContentWindowLayoutComponent } from '@quorvane/playrig';
-import { componentByName, make, type Node } from '@quorvane/stage';
-import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
+import { color, LabelOutline, make, type Node, node } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { HeaderWindowLayoutComponent } from '#scripts/meta/windows/common/HeaderWindowLayoutComponent';
-import { ribbon } from '../ribbon';
+import { localText } from '../localText';
+import { sheet } from '../pictures';
+import { at } from '../place';
 
-/** A ribbon whose title follows the player's language. */
+/** The ribbons, and the outline of the letters on them. */
+const RIBBONS = {
+  red: ['windows/wood/header', '#701a22'],
+  blue: ['windows/woodSmall/header', '#0e466f'],
+  green: ['windows/woodAdaptive/header', '#28590d'],
+  orange: ['ribbons/orange', '#7b360b'],
+} as const;
+
+/** A folded ribbon with a title. Long titles get smaller letters. */
+export function ribbon(
+  paint: keyof typeof RIBBONS,
+  width: number,
+): { node: Node; title: LocalisedLabel | null } {
+  const [picture, edge] = RIBBONS[paint];
+  const title = localText('title', {
+    name: 'title',
+    y: 13,
+    width: width - 220,
+    height: 96,
+    label: { overflow: 'shrink', wrap: false },
+  });
+  title.node.getComponent(LabelOutline)!.color = color(edge);
+  const root = node({
+    name: 'header',
+    width,
+    height: 160,
+    components: [sheet(picture), at({ horizontalCenter: 0 })],
+    children: [title.node],
+  });
+  return { node: root, title: title.label };
+}
+
+/** A ribbon as the header of a window, which fills in the title. */
 export function gameHeader(...look: Parameters<typeof ribbon>): Node {
-  const header = ribbon(...look);
-  const title = header.child('title')!;
-  // Some tests run without the component that shows the game's texts.
-  if (componentByName('languageTranslator')) title.addComponent('languageTranslator');
-  header.removeComponent(header.getComponent(ContentWindowLayoutComponent)!);
-  return header.attach(make(HeaderWindowLayoutComponent, { _title: localisedLabelOn(title) }));
+  const { node: header, title } = ribbon(...look);
+  return header.attach(make(HeaderWindowLayoutComponent, { _title: title }));
 }

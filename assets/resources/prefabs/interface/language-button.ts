@@ -1,6 +1,6 @@
 import { KeySpriteFrame } from '@quorvane/playrig';
 import { definePrefab, Font, getAsset } from '@quorvane/stage';
-import { extendedButton } from '#assets/kit/extendedButton';
+import { extendedButton } from '#assets/kit/buttons';
 import { frameOf } from '#assets/kit/pictures';
 import { languages } from '#scripts/configs/general/languages';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';

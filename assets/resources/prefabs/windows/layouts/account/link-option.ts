@@ -1,6 +1,6 @@
 import { KeySpriteFrame } from '@quorvane/playrig';
 import { definePrefab, make } from '@quorvane/stage';
-import { extendedButton } from '#assets/kit/extendedButton';
+import { extendedButton } from '#assets/kit/buttons';
 import { frameOf } from '#assets/kit/pictures';
 import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';

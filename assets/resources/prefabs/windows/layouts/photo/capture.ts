@@ -1,6 +1,6 @@
 import { ButtonControlComponent, ButtonToggleStyle } from '@quorvane/playrig';
 import { Button, definePrefab, make, type Node, node } from '@quorvane/stage';
-import { extendedButton } from '#assets/kit/extendedButton';
+import { extendedButton } from '#assets/kit/buttons';
 import { localText } from '#assets/kit/localText';
 import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { picture, sheet } from '#assets/kit/pictures';

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { picture } from '#assets/kit/pictures';
 import { at, filling } from '#assets/kit/place';
-import { gameHeader } from '#assets/kit/windows/gameHeader';
+import { ribbon } from '#assets/kit/windows/gameHeader';
 import { HeaderWindowLayoutComponent } from '#scripts/meta/windows/common/HeaderWindowLayoutComponent';
 
 /** The width of one piece of the awning, and the number of pieces that span the widest phone. */
@@ -18,13 +18,10 @@ export default definePrefab(() => {
     components: [at({ horizontalCenter: 0, top: 0 })],
     children: pieces,
   });
-  const ribbon = gameHeader('blue', 760);
-  const { _title } = ribbon.getComponent(HeaderWindowLayoutComponent)!;
-  // The window fills in the title through a component on the header's own node.
-  ribbon.removeComponent(ribbon.getComponent(HeaderWindowLayoutComponent)!);
+  const { node: front, title } = ribbon('blue', 760);
   return node({
     name: 'header',
-    components: [filling(), make(HeaderWindowLayoutComponent, { _title })],
-    children: [awning, ribbon],
+    components: [filling(), make(HeaderWindowLayoutComponent, { _title: title })],
+    children: [awning, front],
   });
 });
