@@ -1,16 +1,7 @@
-import {
-  Component,
-  component,
-  getAsset,
-  make,
-  type Node,
-  node,
-  Skeleton,
-  SkeletonData,
-} from '@quorvane/stage';
+import { Component, component, make, type Node, node } from '@quorvane/stage';
 import { DETAIL } from '#assets/rooms/art/design';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { piece } from '#assets/rooms/pieces';
+import { piece, skeletonAt } from '#assets/rooms/pieces';
 import { AmusementParkSceneMetaComponent } from '#scripts/meta/components/rooms/AmusementParkSceneMetaComponent';
 import { design } from './art/design';
 
@@ -29,8 +20,7 @@ class TurningRide extends Component {
 const still = (picture: string): Node => piece({ picture: `${BUNDLE}/${picture}`, scale: 1 / DETAIL.thing });
 
 function turning(name: string): Node {
-  const skeletonData = getAsset(SkeletonData, `${BUNDLE}/${name}`);
-  return node({ name, components: [make(Skeleton, { skeletonData, defaultAnimation: 'idle' })] });
+  return node({ name, components: [skeletonAt(`${BUNDLE}/${name}`, 'idle')] });
 }
 
 /** The parts of a ride in one of its looks. Variant 0 is the old ride, which stands still. */
@@ -43,8 +33,7 @@ const ride =
 
 /** Fireworks behind the whole fair. The story starts them. */
 function sky() {
-  const skeletonData = getAsset(SkeletonData, `${BUNDLE}/fireworks`);
-  const rockets = node({ name: 'rockets', active: false, components: [make(Skeleton, { skeletonData })] });
+  const rockets = node({ name: 'rockets', active: false, components: [skeletonAt(`${BUNDLE}/fireworks`)] });
   const _bgNode = node({ name: 'sky', zIndex: 500, children: [rockets] });
   return { nodes: [_bgNode], components: [make(AmusementParkSceneMetaComponent, { _bgNode })] };
 }

@@ -1,7 +1,8 @@
-import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { type Node, node } from '@quorvane/stage';
 import { spotOf } from '#assets/rooms/art/design';
 import type { StoryParts } from '#assets/rooms/decoratedRoom';
 import { designedRoom } from '#assets/rooms/designedRoom';
+import { skeletonAt } from '#assets/rooms/pieces';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { design } from './art/design';
 
@@ -10,8 +11,7 @@ const PIGEON_HOUSE_TASK = 14;
 /** Birds behind everybody who stands in the street. */
 function birds(skeleton: string, part: string): Node {
   const [x, y] = spotOf(design, design.parts![part]!);
-  const skeletonData = getAsset(SkeletonData, `room-arabBazaar/scene/${skeleton}`);
-  const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const figure = skeletonAt(`room-arabBazaar/scene/${skeleton}`, 'idle');
   return node({ name: part, x, y, zIndex: 15_950, components: [figure] });
 }
 

@@ -1,7 +1,8 @@
-import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, type Node, node } from '@quorvane/stage';
 import { spotOf } from '#assets/rooms/art/design';
 import { changingParts, partsOfWork, together } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
+import { skeletonAt } from '#assets/rooms/pieces';
 import { CastleBathroomSceneMetaComponent } from '#scripts/meta/components/rooms/CastleBathroomSceneMetaComponent';
 import { design } from './art/design';
 
@@ -11,8 +12,7 @@ const IN_THE_WATER = 12_900;
 const [x, y] = spotOf(design, design.parts!['foam']!);
 
 const moving = (name: string, skeleton: string): Node => {
-  const skeletonData = getAsset(SkeletonData, `room-castleBathroom/scene/${skeleton}`);
-  return node({ name, active: false, components: [make(Skeleton, { skeletonData })] });
+  return node({ name, active: false, components: [skeletonAt(`room-castleBathroom/scene/${skeleton}`)] });
 };
 
 function bath() {

@@ -1,8 +1,8 @@
-import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, node, type Skeleton } from '@quorvane/stage';
 import { DETAIL, spotOf } from '#assets/rooms/art/design';
 import { changingParts } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { piece } from '#assets/rooms/pieces';
+import { piece, skeletonAt } from '#assets/rooms/pieces';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { CastleHallSceneMetaComponent } from '#scripts/meta/components/rooms/CastleHallSceneMetaComponent';
 import { design } from './art/design';
@@ -11,8 +11,7 @@ const CHOOSE_VASE = 16;
 const REMOVE_ARMOUR = 26;
 const PLACE_ARMOUR = 29;
 
-const moving = (name: string): Skeleton =>
-  make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-castleHall/scene/${name}`) });
+const moving = (name: string): Skeleton => skeletonAt(`room-castleHall/scene/${name}`);
 
 /** The vase that breaks and the armour that moves, both behind everybody who stands. */
 function haunted() {

@@ -1,6 +1,7 @@
-import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
-import { spotOf } from '#assets/rooms/art/design';
+import { make, node } from '@quorvane/stage';
+import { placeOn } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
+import { skeletonAt } from '#assets/rooms/pieces';
 import { CatCafeSceneMetaComponent } from '#scripts/meta/components/rooms/CatCafeSceneMetaComponent';
 import { design } from './art/design';
 
@@ -8,10 +9,8 @@ import { design } from './art/design';
 function toy(variant: number) {
   // The old toys don't move.
   if (variant === 0) return { nodes: [] };
-  const [x0, y0] = spotOf(design, design.things['Toys']!);
-  const [x, y] = spotOf(design, design.parts!['mouse']!);
-  const mouse = make(Skeleton, { skeletonData: getAsset(SkeletonData, 'room-catCafe/scene/toy') });
-  return { nodes: [node({ name: 'toySpine', x: x - x0, y: y - y0, components: [mouse] })] };
+  const mouse = skeletonAt('room-catCafe/scene/toy');
+  return { nodes: [node({ name: 'toySpine', ...placeOn(design, 'Toys', 'mouse'), components: [mouse] })] };
 }
 
 export const { room, places, figure } = designedRoom('catCafe', design, {

@@ -1,8 +1,8 @@
-import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, type Node, node, type Skeleton } from '@quorvane/stage';
 import { DETAIL, spotOf } from '#assets/rooms/art/design';
-import { partOfOld, partsOfWork, together } from '#assets/rooms/changingParts';
+import { partOfOld, partsOfWork, placeOn, together } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { piece } from '#assets/rooms/pieces';
+import { piece, skeletonAt } from '#assets/rooms/pieces';
 import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { fireplaceTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fireplaceTaskAnimationMetaComponent';
 import { gramophoneTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/gramophoneTaskAnimationMetaComponent';
@@ -16,16 +16,12 @@ const WAIT_FOR_ROBIN = 34;
 const GET_SKIS = 40;
 
 const moving = (name: string): Skeleton =>
-  make(Skeleton, {
-    skeletonData: getAsset(SkeletonData, `room-chaletInside/scene/${name}`),
-    defaultAnimation: name === 'fire' ? 'idle' : '',
-  });
+  skeletonAt(`room-chaletInside/scene/${name}`, name === 'fire' ? 'idle' : '');
 
 /** The fire. All looks of the fireplace have their hearth in the same place. */
 function hearth() {
-  const [x0, y0] = spotOf(design, design.things['Fireplace']!);
-  const [x, y] = spotOf(design, design.parts!['flame']!);
-  const fire = node({ name: 'fire', x: x - x0, y: y - y0, active: false, components: [moving('fire')] });
+  const place = placeOn(design, 'Fireplace', 'flame');
+  const fire = node({ name: 'fire', ...place, active: false, components: [moving('fire')] });
   const animation = make(fireplaceTaskAnimationMetaComponent, {
     animatingNodes: [fire],
     taskParts: [new taskPartInfo({ taskPartNodes: [fire], requiredTaskId: LIGHT_FIRE })],

@@ -1,7 +1,7 @@
-import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, node } from '@quorvane/stage';
 import { DETAIL } from '#assets/rooms/art/design';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { piece } from '#assets/rooms/pieces';
+import { piece, skeletonAt } from '#assets/rooms/pieces';
 import {
   itemTaskAnimationMetaComponent,
   taskPartInfo,
@@ -42,8 +42,7 @@ function growing(variant: number) {
 
 /** Snow in front of the whole courtyard. */
 function snowfall() {
-  const skeletonData = getAsset(SkeletonData, 'room-christmasCourtyard/scene/snowfall');
-  const flakes = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const flakes = skeletonAt('room-christmasCourtyard/scene/snowfall', 'idle');
   return node({ name: 'snowfall', zIndex: 25_500, components: [flakes] });
 }
 

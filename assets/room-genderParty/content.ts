@@ -1,7 +1,7 @@
-import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, node } from '@quorvane/stage';
 import { spotOf } from '#assets/rooms/art/design';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { piece } from '#assets/rooms/pieces';
+import { piece, skeletonAt } from '#assets/rooms/pieces';
 import { GenderPartySceneMetaComponent } from '#scripts/meta/components/rooms/GenderPartySceneMetaComponent';
 import { design } from './art/design';
 
@@ -10,8 +10,11 @@ const DUSK_Z_INDEX = 8800;
 
 function party() {
   const [x, y] = spotOf(design, design.things['SmokeBombs']!);
-  const skeletonData = getAsset(SkeletonData, 'room-genderParty/scene/smoke');
-  const smoke = node({ name: 'smoke', active: false, components: [make(Skeleton, { skeletonData })] });
+  const smoke = node({
+    name: 'smoke',
+    active: false,
+    components: [skeletonAt('room-genderParty/scene/smoke')],
+  });
   // The smoke rises in front of everybody.
   const _bombsNode = node({ name: 'bombs', x, y, zIndex: 17_500, children: [smoke] });
   const dark = { picture: 'room-genderParty/scene/dark', scale: 5, zIndex: DUSK_Z_INDEX };

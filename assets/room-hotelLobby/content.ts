@@ -1,9 +1,9 @@
-import { getAsset, Mask, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { Mask, make, node } from '@quorvane/stage';
 import { DETAIL, spotOf } from '#assets/rooms/art/design';
 import { projection } from '#assets/rooms/art/space';
 import { changingParts } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { piece } from '#assets/rooms/pieces';
+import { piece, skeletonAt } from '#assets/rooms/pieces';
 import { HotelLobbySceneMetaComponent } from '#scripts/meta/components/rooms/HotelLobbySceneMetaComponent';
 import { BAY, design } from './art/design';
 
@@ -26,8 +26,7 @@ function bay() {
     active: false,
     children: [piece({ picture: 'room-hotelLobby/scene/yacht', scale: yachtScale })],
   });
-  const skeletonData = getAsset(SkeletonData, 'room-hotelLobby/scene/flock');
-  const flock = make(Skeleton, { skeletonData });
+  const flock = skeletonAt('room-hotelLobby/scene/flock');
   const birds = node({ name: 'birds', y: yInWindow('birds'), active: false, components: [flock] });
   const window = node({
     name: 'bay',

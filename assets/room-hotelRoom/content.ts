@@ -1,8 +1,8 @@
-import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, type Node, node, type Skeleton } from '@quorvane/stage';
 import { DETAIL, type RoomDesign, spotOf } from '#assets/rooms/art/design';
 import { changingParts, withOld } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { piece } from '#assets/rooms/pieces';
+import { piece, skeletonAt } from '#assets/rooms/pieces';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { HotelRoomSceneMetaComponent } from '#scripts/meta/components/rooms/HotelRoomSceneMetaComponent';
 import { design } from './art/design';
@@ -14,8 +14,7 @@ const placeOf = (part: keyof NonNullable<RoomDesign['parts']>) => {
   return { x, y };
 };
 
-const moving = (name: string): Skeleton =>
-  make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-hotelRoom/scene/${name}`) });
+const moving = (name: string): Skeleton => skeletonAt(`room-hotelRoom/scene/${name}`);
 
 /** The old bath that overflows and a gift, both in front of everybody who stands, and Rudur's suitcase. */
 function surprises() {

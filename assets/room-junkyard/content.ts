@@ -1,17 +1,8 @@
-import {
-  Component,
-  component,
-  getAsset,
-  make,
-  type Node,
-  node,
-  Skeleton,
-  SkeletonData,
-} from '@quorvane/stage';
+import { Component, component, make, type Node, node } from '@quorvane/stage';
 import { DETAIL, spotOf } from '#assets/rooms/art/design';
 import { changingParts } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { piece } from '#assets/rooms/pieces';
+import { piece, skeletonAt } from '#assets/rooms/pieces';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
 import { design } from './art/design';
@@ -34,8 +25,11 @@ function ribbons() {
       name,
       active: false,
     });
-  const skeletonData = getAsset(SkeletonData, 'room-junkyard/scene/cutting');
-  const cutting = node({ name: 'cutting', active: false, components: [make(Skeleton, { skeletonData })] });
+  const cutting = node({
+    name: 'cutting',
+    active: false,
+    components: [skeletonAt('room-junkyard/scene/cutting')],
+  });
   const ribbon = node({
     name: 'ribbons',
     x,

@@ -1,10 +1,9 @@
-import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, type Node, node, type Skeleton } from '@quorvane/stage';
 import { spotOf } from '#assets/rooms/art/design';
-import { changingParts } from '#assets/rooms/changingParts';
+import { changingParts, placeOn, startedByTask } from '#assets/rooms/changingParts';
 import type { StoryParts } from '#assets/rooms/decoratedRoom';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { fountainTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fountainTaskAnimationMetaComponent';
-import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import { skeletonAt } from '#assets/rooms/pieces';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { MagicSalonSceneMetaComponent } from '#scripts/meta/components/rooms/MagicSalonSceneMetaComponent';
 import { design } from './art/design';
@@ -13,34 +12,7 @@ const LIGHT_FIRE = 17;
 /** A zIndex in front of the hearth and everything beside it. */
 const IN_FRONT_OF_HEARTH = 16_300;
 
-const moving = (name: string): Skeleton =>
-  make(Skeleton, {
-    skeletonData: getAsset(SkeletonData, `room-magicSalon/scene/${name}`),
-    defaultAnimation: 'idle',
-  });
-
-/** Returns the position of a part, relative to the thing that it belongs to. */
-function placeOn(thing: string, part: string): { x: number; y: number } {
-  const [x0, y0] = spotOf(design, design.things[thing]!);
-  const [x, y] = spotOf(design, design.parts![part]!);
-  return { x: x - x0, y: y - y0 };
-}
-
-function hearth() {
-  const animation = moving('fire');
-  const fire = node({
-    name: 'fire',
-    ...placeOn('Fireplace', 'flame'),
-    active: false,
-    components: [animation],
-  });
-  // The story lights this fire with the event that starts fountains.
-  const lighting = make(fountainTaskAnimationMetaComponent, {
-    animation,
-    taskParts: [new taskPartInfo({ taskPartNodes: [fire], requiredTaskId: LIGHT_FIRE })],
-  });
-  return { nodes: [node({ name: 'hearth', components: [lighting], children: [fire] })] };
-}
+const moving = (name: string): Skeleton => skeletonAt(`room-magicSalon/scene/${name}`, 'idle');
 
 const on = (thing: string, states: Parameters<typeof changingParts>[3]) =>
   changingParts('magicSalon', design, thing, states);
@@ -49,11 +21,8 @@ const on = (thing: string, states: Parameters<typeof changingParts>[3]) =>
 function glassBall(variant: number): { nodes: Node[] } {
   // There is no mist in the old ball.
   if (variant === 0) return { nodes: [] };
-  const mist = node({
-    name: 'glassBallSpine',
-    ...placeOn('CrystalBall', 'mist'),
-    components: [moving('glassBall')],
-  });
+  const place = placeOn(design, 'CrystalBall', 'mist');
+  const mist = node({ name: 'glassBallSpine', ...place, components: [moving('glassBall')] });
   return { nodes: [mist, ...on('CrystalBall', [{ part: 'vision', fromTask: 30 }])().nodes] };
 }
 
@@ -69,7 +38,8 @@ function kettle(): StoryParts {
 
 export const { room, places, figure } = designedRoom('magicSalon', design, {
   moving: {
-    Fireplace: hearth,
+    // The story lights this fire with the event that starts fountains.
+    Fireplace: startedByTask('magicSalon', design, 'Fireplace', 'flame', 'fire', LIGHT_FIRE),
     CrystalBall: glassBall,
     ShelfItems: on('ShelfItems', [{ part: 'labels', fromTask: 20 }]),
     TableItems: on('TableItems', [

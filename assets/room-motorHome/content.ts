@@ -1,6 +1,6 @@
-import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, node } from '@quorvane/stage';
 import { DETAIL, spotOf } from '#assets/rooms/art/design';
-import { changingParts, partOfOld, partsOfWork, together } from '#assets/rooms/changingParts';
+import { changingParts, movingFromTask, partOfOld, partsOfWork, together } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
 import { piece } from '#assets/rooms/pieces';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
@@ -13,18 +13,6 @@ import { design } from './art/design';
 const PLACE_RACK = 13;
 const HANG_LAUNDRY = 14;
 const LIGHT_FIRE = 33;
-
-function campfire() {
-  const [x, y] = spotOf(design, design.parts!['flame']!);
-  const skeletonData = getAsset(SkeletonData, 'room-motorHome/scene/fire');
-  const burning = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
-  // In front of everybody who stands.
-  const fire = node({ name: 'campfire', x, y, zIndex: 17_000, components: [burning] });
-  return {
-    nodes: [fire],
-    changing: [new taskItemInfo({ taskItemNodes: [fire], requiredTaskId: LIGHT_FIRE, reversed: true })],
-  };
-}
 
 /** Hangs in front of the rack, once there is one. */
 function laundry() {
@@ -44,7 +32,8 @@ export const { room, places, figure } = designedRoom('motorHome', design, {
     partsOfWork('motorHome', design, 'blocks', 'jack'),
     partOfOld('motorHome', design, 'Dryer', 'basket'),
     laundry,
-    campfire,
+    // In front of everybody who stands.
+    movingFromTask('motorHome', design, 'flame', 17_000, { skeleton: 'fire', fromTask: LIGHT_FIRE }),
   ),
   moving: {
     Wheels: changingParts('motorHome', design, 'Wheels', [

@@ -1,6 +1,7 @@
-import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, node } from '@quorvane/stage';
 import { character } from '#assets/rooms/characters';
 import { decoratedRoom } from '#assets/rooms/decoratedRoom';
+import { skeletonAt } from '#assets/rooms/pieces';
 import type { Places, ThingPlace } from '#assets/rooms/thingView';
 import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { fireplaceTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fireplaceTaskAnimationMetaComponent';
@@ -11,8 +12,7 @@ const SHELL_DONE = 4;
 const LIGHT_FIRE = 18;
 
 const fire: ThingPlace['moving'] = () => {
-  const skeletonData = getAsset(SkeletonData, 'room-officeChillout/scene/fire');
-  const flames = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const flames = skeletonAt('room-officeChillout/scene/fire', 'idle');
   const fireNode = node({ name: 'fire', y: 24, active: false, components: [flames] });
   const animation = make(fireplaceTaskAnimationMetaComponent, {
     animatingNodes: [fireNode],

@@ -1,17 +1,8 @@
-import {
-  definePrefab,
-  getAsset,
-  make,
-  type Node,
-  node,
-  Skeleton,
-  SkeletonData,
-  Sprite,
-} from '@quorvane/stage';
+import { definePrefab, make, type Node, node, Sprite } from '@quorvane/stage';
 import { localText } from '#assets/kit/localText';
 import { character } from '#assets/rooms/characters';
 import { OldFurniture } from '#assets/rooms/OldFurniture';
-import { frameAt, type Piece, piece } from '#assets/rooms/pieces';
+import { frameAt, type Piece, piece, skeletonAt } from '#assets/rooms/pieces';
 import type { ThingPlace } from '#assets/rooms/thingView';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
@@ -96,8 +87,7 @@ const onHouse = (x: number, y: number) => ({
 /** The new doorplate, with the studio's name. Until it is hung, the old one hangs there, whole or broken. */
 function doorplate(): Node[] {
   const place = onHouse(365, 300);
-  const skeletonData = getAsset(SkeletonData, `${BUNDLE}/scene/doorplate-breaks`);
-  const spine = make(Skeleton, { skeletonData });
+  const spine = skeletonAt(`${BUNDLE}/scene/doorplate-breaks`);
   const broken = own({ picture: 'scene/doorplate-broken', ...place });
   const name = localText('body', {
     y: 9,

@@ -1,6 +1,6 @@
-import { getAsset, make, node, Skeleton, SkeletonData, Sprite } from '@quorvane/stage';
+import { make, node, Sprite } from '@quorvane/stage';
 import type { StoryParts } from '#assets/rooms/decoratedRoom';
-import { frameAt } from '#assets/rooms/pieces';
+import { frameAt, skeletonAt } from '#assets/rooms/pieces';
 import { config } from '#scripts/configs/config';
 import { itemMetaComponent } from '#scripts/legacy/components/meta/items/itemMetaComponent';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
@@ -17,8 +17,7 @@ const danger = { x: -33, y: -95 };
 
 /** The old lamp, which falls when the new owners have just moved in. */
 export function fallingLamp(): StoryParts {
-  const skeletonData = getAsset(SkeletonData, 'room-officeStudio/scene/lamp');
-  const lamp = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const lamp = skeletonAt('room-officeStudio/scene/lamp', 'idle');
   const untilClean = make(RoomDisplayByTasksComponent, {
     isActiveOnLoad: true,
     taskConfigs: [new DisplayByTaskConfig({ taskId: CLEANING })],

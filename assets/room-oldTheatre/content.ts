@@ -1,8 +1,8 @@
-import { Component, component, getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { Component, component, make, node } from '@quorvane/stage';
 import { spotOf } from '#assets/rooms/art/design';
 import { changingParts, partsOfWork, together } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { piece } from '#assets/rooms/pieces';
+import { piece, skeletonAt } from '#assets/rooms/pieces';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { OldTheatreSceneMetaComponent } from '#scripts/meta/components/rooms/OldTheatreSceneMetaComponent';
 import { design } from './art/design';
@@ -17,8 +17,11 @@ class HangingActor extends Component {
 
 function rehearsals() {
   const [x, y] = spotOf(design, design.parts!['diego']!);
-  const skeletonData = getAsset(SkeletonData, 'room-oldTheatre/scene/falling-diego');
-  const figure = node({ name: 'figure', active: false, components: [make(Skeleton, { skeletonData })] });
+  const figure = node({
+    name: 'figure',
+    active: false,
+    components: [skeletonAt('room-oldTheatre/scene/falling-diego')],
+  });
   const _diegoNode = node({
     name: 'falling',
     x,

@@ -1,6 +1,6 @@
-import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, node } from '@quorvane/stage';
 import type { StoryParts } from '#assets/rooms/decoratedRoom';
-import { type Piece, piece } from '#assets/rooms/pieces';
+import { type Piece, piece, skeletonAt } from '#assets/rooms/pieces';
 import { BathTasks } from '#scripts/legacy/components/room-scene/rooms/bathScene';
 import { richLadyBathSceneBathtubMetaComponent } from '#scripts/legacy/components/room-scene/rooms/richLadyBathSceneBathtubMetaComponent';
 import { richLadyBathSceneItemMetaComponent } from '#scripts/legacy/components/room-scene/rooms/richLadyBathSceneItemMetaComponent';
@@ -11,8 +11,7 @@ const PLACE_CANDLES = 22;
 /** In front of the tub, which is in `backLayer10`, and behind everybody who walks about. */
 const OVER_TUB = 10_900;
 
-const skeleton = (name: string) =>
-  make(Skeleton, { skeletonData: getAsset(SkeletonData, `${BUNDLE}/scene/${name}`) });
+const skeleton = (name: string) => skeletonAt(`${BUNDLE}/scene/${name}`);
 
 /** The last tasks: the bath is run, candles are lit, and Doravi lies in the foam. `rim` is the tub's edge. */
 export function bathScene(rim: { x: number; y: number }): StoryParts {

@@ -1,8 +1,8 @@
-import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, type Node, node, Skeleton } from '@quorvane/stage';
 import { spotOf } from '#assets/rooms/art/design';
 import type { Spot } from '#assets/rooms/art/space';
 import { designedRoom } from '#assets/rooms/designedRoom';
-import { piece } from '#assets/rooms/pieces';
+import { piece, skeletonAt } from '#assets/rooms/pieces';
 import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
@@ -19,8 +19,7 @@ const CASTLE_STANDS = 14;
 const CASTLE_FALLS = 17;
 
 function moving(name: string, [x, y]: Spot, zIndex: number): Node {
-  const skeletonData = getAsset(SkeletonData, `room-surferIsland/scene/${name}`);
-  const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const figure = skeletonAt(`room-surferIsland/scene/${name}`, 'idle');
   return node({ name, x, y, zIndex, components: [figure] });
 }
 

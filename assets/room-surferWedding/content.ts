@@ -1,6 +1,7 @@
-import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, node } from '@quorvane/stage';
 import { changingParts } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
+import { skeletonAt } from '#assets/rooms/pieces';
 import { SurferWeddingSceneMetaComponent } from '#scripts/meta/components/rooms/SurferWeddingSceneMetaComponent';
 import { design } from './art/design';
 
@@ -15,8 +16,7 @@ const ROCKETS = [
 /** Rockets in the sky, behind everything else. */
 function fireworks() {
   const rockets = ROCKETS.map(([colour, x, y]) => {
-    const skeletonData = getAsset(SkeletonData, `room-surferWedding/scene/rocket-${colour}`);
-    const rocket = make(Skeleton, { skeletonData });
+    const rocket = skeletonAt(`room-surferWedding/scene/rocket-${colour}`);
     return {
       rocket,
       place: node({ name: 'rocket', x, y, zIndex: 500, active: false, components: [rocket] }),

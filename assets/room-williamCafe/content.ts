@@ -1,15 +1,7 @@
-import {
-  Component,
-  component,
-  getAsset,
-  make,
-  type Node,
-  node,
-  Skeleton,
-  SkeletonData,
-} from '@quorvane/stage';
+import { Component, component, make, type Node, node } from '@quorvane/stage';
 import { spotOf } from '#assets/rooms/art/design';
 import { designedRoom } from '#assets/rooms/designedRoom';
+import { skeletonAt } from '#assets/rooms/pieces';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { WilliamCafeSceneMetaComponent } from '#scripts/meta/components/rooms/WilliamCafeSceneMetaComponent';
 import { design } from './art/design';
@@ -28,8 +20,7 @@ class CriticReport extends Component {
 function part(name: 'critic' | 'fork', zIndex: number): Node {
   const row = design.parts![name]!;
   const [x, y] = spotOf(design, row);
-  const skeletonData = getAsset(SkeletonData, `room-williamCafe/scene/${name}-moving`);
-  const figure = make(Skeleton, { skeletonData, defaultAnimation: 'criticIdle' });
+  const figure = skeletonAt(`room-williamCafe/scene/${name}-moving`, 'criticIdle');
   return node({ name, x, y, zIndex, active: false, children: [node({ components: [figure] })] });
 }
 

@@ -1,17 +1,15 @@
-import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
-import { spotOf } from '#assets/rooms/art/design';
+import { node } from '@quorvane/stage';
+import { placeOn } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
+import { skeletonAt } from '#assets/rooms/pieces';
 import { design } from './art/design';
 
 /** Every oven has its mouth in the same place. */
 function fire(variant: number) {
   // No fire burns in the old oven.
   if (variant === 0) return { nodes: [] };
-  const [x0, y0] = spotOf(design, design.things['PizzaOven']!);
-  const [x, y] = spotOf(design, design.parts!['flame']!);
-  const skeletonData = getAsset(SkeletonData, 'room-williamKitchen/scene/fire');
-  const flame = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
-  return { nodes: [node({ name: 'fire', x: x - x0, y: y - y0, components: [flame] })] };
+  const flame = skeletonAt('room-williamKitchen/scene/fire', 'idle');
+  return { nodes: [node({ name: 'fire', ...placeOn(design, 'PizzaOven', 'flame'), components: [flame] })] };
 }
 
 export const { room, places, figure } = designedRoom('williamKitchen', design, {

@@ -1,7 +1,9 @@
-import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, type Node, node } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { rooms } from '#scripts/configs/meta/rooms';
 import { itemHideOnEventMetaComponent } from '#scripts/legacy/components/meta/items/itemHideOnEventMetaComponent';
+import { fountainTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fountainTaskAnimationMetaComponent';
+import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import {
   roomNeutralHidderTaskMetaComponent,
@@ -10,7 +12,7 @@ import {
 import { depthOf, detailOf, layerOf, type RoomDesign, spotOf } from './art/design';
 import { firstOf, type StoryParts } from './decoratedRoom';
 import { OldFurniture } from './OldFurniture';
-import { piece } from './pieces';
+import { piece, skeletonAt } from './pieces';
 
 /** One of the room's `parts`, and the tasks with which it appears and disappears. */
 interface State {
@@ -19,16 +21,20 @@ interface State {
   untilTask?: number;
 }
 
+/** Returns where one of the room's `parts` is, seen from the thing to which it belongs. */
+export function placeOn(design: RoomDesign, thing: string, part: string): { x: number; y: number } {
+  const [x0, y0] = spotOf(design, design.things[thing]!);
+  const [x, y] = spotOf(design, design.parts![part]!);
+  return { x: x - x0, y: y - y0 };
+}
+
 /**
  * Parts of a thing that change with the tasks of its room, whichever look the player has chosen. Before the
  * player chooses one, none of them is there.
  */
 export const changingParts =
   (room: string, design: RoomDesign, thing: string, states: readonly State[]) => (): { nodes: Node[] } => {
-    const [x, y] = spotOf(design, design.things[thing]!);
     const nodes = states.map(({ part, fromTask, untilTask }) => {
-      const row = design.parts![part]!;
-      const [px, py] = spotOf(design, row);
       const picture = `room-${room}/scene/${part}`;
       const steps = [
         ...(fromTask
@@ -37,7 +43,8 @@ export const changingParts =
         ...(untilTask ? [new taskNeutralInfo({ requiredTaskId: untilTask, isExact: true })] : []),
       ];
       const change = { stateActiveOnLoad: !fromTask, hideIfHasNextGroups: steps };
-      const shown = piece({ picture, x: px - x, y: py - y, scale: 1 / detailOf(row) });
+      const scale = 1 / detailOf(design.parts![part]!);
+      const shown = piece({ picture, ...placeOn(design, thing, part), scale });
       shown.attach(make(roomNeutralHidderTaskMetaComponent, change));
       return shown;
     });
@@ -117,18 +124,40 @@ export const together =
     };
   };
 
-/** One of the room's `parts` that appears with its task, and moves from then on. */
+interface Motion {
+  /** The name of the skeleton in the folder `scene`. */
+  skeleton?: string;
+  /** By default, the task with which the part itself appears. */
+  fromTask?: number;
+}
+
+/** One of the room's `parts` that appears with a task, and moves from then on. */
 export const movingFromTask =
-  (room: string, design: RoomDesign, name: string, zIndex: number) => (): StoryParts => {
-    const row = design.parts![name]!;
-    const [x, y] = spotOf(design, row);
-    const skeletonData = getAsset(SkeletonData, `room-${room}/scene/moving-${name}`);
-    const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  (
+    room: string,
+    design: RoomDesign,
+    name: string,
+    zIndex: number,
+    { skeleton = `moving-${name}`, fromTask = design.parts![name]!.fromTask! }: Motion = {},
+  ) =>
+  (): StoryParts => {
+    const [x, y] = spotOf(design, design.parts![name]!);
+    const figure = skeletonAt(`room-${room}/scene/${skeleton}`, 'idle');
     const moving = node({ name, x, y, zIndex, components: [figure] });
     return {
       nodes: [moving],
-      changing: [
-        new taskItemInfo({ taskItemNodes: [moving], requiredTaskId: row.fromTask!, reversed: true }),
-      ],
+      changing: [new taskItemInfo({ taskItemNodes: [moving], requiredTaskId: fromTask, reversed: true })],
     };
+  };
+
+/** A part of a thing that the story sets in motion with a task, such as the water of a fountain. */
+export const startedByTask =
+  (room: string, design: RoomDesign, thing: string, part: string, skeleton: string, requiredTaskId: number) =>
+  (): { nodes: Node[] } => {
+    const animation = skeletonAt(`room-${room}/scene/${skeleton}`, 'idle');
+    const place = placeOn(design, thing, part);
+    const moving = node({ name: part, ...place, active: false, components: [animation] });
+    const taskParts = [new taskPartInfo({ taskPartNodes: [moving], requiredTaskId })];
+    const start = make(fountainTaskAnimationMetaComponent, { animation, taskParts });
+    return { nodes: [node({ name: skeleton, components: [start], children: [moving] })] };
   };

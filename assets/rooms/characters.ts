@@ -1,14 +1,4 @@
-import {
-  definePrefab,
-  getAsset,
-  make,
-  type Node,
-  node,
-  type Prefab,
-  Skeleton,
-  SkeletonData,
-  Sprite,
-} from '@quorvane/stage';
+import { definePrefab, make, type Node, node, type Prefab, type Skeleton, Sprite } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { characters } from '#scripts/configs/meta/characters';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -17,7 +7,7 @@ import {
   stateTask,
 } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
-import { frameAt } from './pieces';
+import { frameAt, skeletonAt } from './pieces';
 
 export type CharacterItem = keyof typeof characters;
 
@@ -64,8 +54,7 @@ export function awayFrom(tutorialStep: number, room: keyof typeof rooms): Charac
 /** A standing figure; its feet are where the character is. */
 function view(name: CharacterItem, x: number, y: number, size = 1): { root: Node; figure: Skeleton } {
   const face = faceOf(name);
-  const skeletonData = getAsset(SkeletonData, `people/${face}/figure`);
-  const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const figure = skeletonAt(`people/${face}/figure`, 'idle');
   const rect = node({ name: 'rect', width: 90 * size, height: 30 * size });
   const touched = node({ y: (HEIGHT * size) / 2, width: 90 * size, height: HEIGHT * size });
   const hitboxes = node({ name: 'hitboxes', children: [touched] });

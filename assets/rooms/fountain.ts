@@ -1,6 +1,8 @@
-import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, node } from '@quorvane/stage';
 import { House_Artist_Garden_Fountain_Part } from '#scripts/legacy/components/prefab-particles/House_Artist_Garden_Fountain_Part';
-import { type RoomDesign, spotOf } from './art/design';
+import type { RoomDesign } from './art/design';
+import { placeOn } from './changingParts';
+import { skeletonAt } from './pieces';
 
 /**
  * Water that rises from the top of a fountain's column. When it starts, the room's controller shows a puff of
@@ -9,11 +11,9 @@ import { type RoomDesign, spotOf } from './art/design';
 export const jet =
   (room: string, design: RoomDesign, column = 'FountainPartB', partType = '1') =>
   () => {
-    const skeletonData = getAsset(SkeletonData, `room-${room}/scene/water`);
-    const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
-    const [, from] = spotOf(design, design.things[column]!);
-    const [, to] = spotOf(design, design.parts!['jet']!);
-    const water = node({ name: 'water', y: to - from, active: false, components: [figure] });
+    const figure = skeletonAt(`room-${room}/scene/water`, 'idle');
+    const place = placeOn(design, column, 'jet');
+    const water = node({ name: 'water', ...place, active: false, components: [figure] });
     const part = make(House_Artist_Garden_Fountain_Part, { partType, water: [water] });
     return { nodes: [node({ name: 'fountain', components: [part], children: [water] })] };
   };

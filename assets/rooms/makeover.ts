@@ -2,13 +2,11 @@ import {
   Component,
   component,
   director,
-  getAsset,
   globalEvents,
   make,
   type Node,
   node,
-  Skeleton,
-  SkeletonData,
+  type Skeleton,
   Sprite,
   type SpriteFrame,
   vec2,
@@ -33,7 +31,7 @@ import { detailOf, type RoomDesign, spotOf } from './art/design';
 import type { Spot } from './art/space';
 import type { StoryParts } from './decoratedRoom';
 import { thingOf } from './itemNames';
-import { frameAt, piece } from './pieces';
+import { frameAt, piece, skeletonAt } from './pieces';
 
 /** In front of everything that somebody can wear. */
 const OVER_CLOTHES = 16_900;
@@ -82,7 +80,7 @@ const towelOver = (item: MetaItemName): Component[] => {
 };
 
 const skeleton = (room: string, name: string, defaultAnimation = ''): Skeleton =>
-  make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-${room}/scene/${name}`), defaultAnimation });
+  skeletonAt(`room-${room}/scene/${name}`, defaultAnimation);
 
 /**
  * These layers belong to the room from the start. Each appears when the task `fromTask` is done, and

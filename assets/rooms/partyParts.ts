@@ -1,7 +1,8 @@
-import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { make, type Node, node, type Skeleton } from '@quorvane/stage';
 import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { officePartyFunTimeMetaComponent } from '#scripts/legacy/components/room-scene/rooms/officePartyFunTimeMetaComponent';
 import type { CharacterOptions } from './characters';
+import { skeletonAt } from './pieces';
 
 /** The options of the party's host, who isn't hidden while the room is being decorated. */
 export const host: CharacterOptions = { isDesigner: true };
@@ -14,10 +15,8 @@ export const guestAfter = (taskCount: number): CharacterOptions => ({
   stateTask: [new stateTask({ taskId: taskCount, active: true })],
 });
 
-const figure = (room: string, name: string, defaultAnimation: string): Skeleton => {
-  const skeletonData = getAsset(SkeletonData, `room-${room}/scene/${name}`);
-  return make(Skeleton, { skeletonData, defaultAnimation });
-};
+const figure = (room: string, name: string, defaultAnimation: string): Skeleton =>
+  skeletonAt(`room-${room}/scene/${name}`, defaultAnimation);
 
 /**
  * Robin as the disc jockey. He only appears at the desk while the story lets him play a record. `up` is how

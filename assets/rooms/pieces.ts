@@ -1,4 +1,14 @@
-import { getAsset, make, type Node, type NodeFields, node, Sprite, SpriteFrame } from '@quorvane/stage';
+import {
+  getAsset,
+  make,
+  type Node,
+  type NodeFields,
+  node,
+  Skeleton,
+  SkeletonData,
+  Sprite,
+  SpriteFrame,
+} from '@quorvane/stage';
 
 export interface Piece extends Omit<NodeFields, 'children' | 'components'> {
   /** Address of the picture. */
@@ -9,6 +19,9 @@ export interface Piece extends Omit<NodeFields, 'children' | 'components'> {
 }
 
 export const frameAt = (address: string): SpriteFrame | null => getAsset(SpriteFrame, address);
+
+export const skeletonAt = (address: string, defaultAnimation = ''): Skeleton =>
+  make(Skeleton, { skeletonData: getAsset(SkeletonData, address), defaultAnimation });
 
 /** A picture that belongs to the room itself. */
 export function piece({ picture, foot, flip, scale = 1, ...place }: Piece): Node {
