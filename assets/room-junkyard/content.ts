@@ -1,22 +1,14 @@
-import { Component, component, make, type Node, node } from '@quorvane/stage';
+import { make, type Node, node } from '@quorvane/stage';
 import { DETAIL, spotOf } from '#assets/rooms/art/design';
 import { changingParts } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
+import { LoadedWithRoom } from '#assets/rooms/LoadedWithRoom';
 import { piece, skeletonAt } from '#assets/rooms/pieces';
-import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
 import { design } from './art/design';
 
 /** A zIndex in front of everybody who is at the opening ceremony. */
 const IN_FRONT_OF_ALL = 17_500;
-
-/** Reports the ribbon as loaded: its pictures come with the room, not later like those of items. */
-@component('junkyardRibbon')
-export class JunkyardRibbon extends Component {
-  override start(): void {
-    this.node.emit(baseItemMetaComponent.VIEW_LOADED);
-  }
-}
 
 function ribbons() {
   const [x, y] = spotOf(design, design.parts!['ribbon']!);
@@ -35,7 +27,7 @@ function ribbons() {
     x,
     y,
     zIndex: IN_FRONT_OF_ALL,
-    components: [make(JunkyardRibbon)],
+    components: [make(LoadedWithRoom)],
     children: [cutting, picture('uncutRibbon', 'ribbon'), picture('cutRibbon', 'cutRibbon')],
   });
   return {

@@ -1,19 +1,11 @@
-import { Component, component, make, node } from '@quorvane/stage';
+import { make, node } from '@quorvane/stage';
 import { spotOf } from '#assets/rooms/art/design';
 import { changingParts, partsOfWork, together } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
+import { LoadedWithRoom } from '#assets/rooms/LoadedWithRoom';
 import { piece, skeletonAt } from '#assets/rooms/pieces';
-import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { OldTheatreSceneMetaComponent } from '#scripts/meta/components/rooms/OldTheatreSceneMetaComponent';
 import { design } from './art/design';
-
-/** Reports the actor as loaded: his pictures come with the room, not later like those of furniture. */
-@component('hangingActor')
-class HangingActor extends Component {
-  override start(): void {
-    this.node.emit(baseItemMetaComponent.VIEW_LOADED);
-  }
-}
 
 function rehearsals() {
   const [x, y] = spotOf(design, design.parts!['diego']!);
@@ -28,7 +20,7 @@ function rehearsals() {
     y,
     // In front of everybody who stands.
     zIndex: 16_300,
-    components: [make(HangingActor)],
+    components: [make(LoadedWithRoom)],
     children: [figure],
   });
   // The darkness covers everything.

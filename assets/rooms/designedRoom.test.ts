@@ -2,7 +2,6 @@ import { Button, globalEvents, globals, instantiate, make, type Node, node } fro
 import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import { TREE } from '#assets/room-christmasCourtyard/art/design';
-import { JunkyardRibbon } from '#assets/room-junkyard/content';
 import { config } from '#scripts/configs/config';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { itemLayers, itemPlaces } from '#scripts/configs/meta/itemVocabulary';
@@ -24,6 +23,7 @@ import { richLadyBathSceneMetaComponent } from '#scripts/legacy/components/room-
 import { roomNeutralHidderTaskMetaComponent } from '#scripts/legacy/components/room-scene/rooms/roomNeutralHidderTaskMetaComponent';
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
 import { firstOf } from './decoratedRoom';
+import { LoadedWithRoom } from './LoadedWithRoom';
 import { OldFurniture } from './OldFurniture';
 import { furnished } from './roomModules';
 import type { Places } from './thingView';
@@ -220,7 +220,7 @@ test('the ribbon of the junkyard is hidden, uncut or cut, as the story has left 
   const ribbonAt = async (roomTutorialStep: number) => {
     const stage = createStage();
     globals.currentRoom = { uid: 'room', configId: rooms.junkyard, roomTutorialStep };
-    const ribbons = (await open('junkyard')).getComponentInChildren(JunkyardRibbon)!.node;
+    const ribbons = (await open('junkyard')).getComponentInChildren(LoadedWithRoom)!.node;
     ribbons.removeFromParent();
     const behaviour = make(JunkyardSceneMetaComponent, { _ribbonsNode: ribbons });
     stage.canvas.addChild(node({ components: [behaviour] })).addChild(ribbons);
