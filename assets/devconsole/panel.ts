@@ -9,12 +9,11 @@ import {
   type Node,
   node,
 } from '@quorvane/stage';
-import { callOnTap } from '#assets/kit/merge/callOnTap';
+import { callOnTap, clickHandlerFor } from '#assets/kit/merge/callOnTap';
 import { picture, sheet } from '#assets/kit/pictures';
 import { at, filling } from '#assets/kit/place';
 import { text } from '#assets/kit/texts';
 import { scrollArea } from '#assets/kit/windows/scrollArea';
-import { clickHandlerFor } from '#assets/kit/windows/textField';
 import {
   ExtendedDevConsoleComponent,
   ExtendedDevConsoleItemComponent,

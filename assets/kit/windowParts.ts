@@ -1,5 +1,5 @@
 import { WindowLayoutHolder } from '@quorvane/playrig';
-import { Button, ClickHandler, make, type Node, type NodeFields, node } from '@quorvane/stage';
+import { Button, make, type Node, type NodeFields, node } from '@quorvane/stage';
 import { frameOf, picture } from './pictures';
 
 /** Covers any screen, even while the window, and this with it, is still small because it is opening. */
@@ -23,11 +23,6 @@ export function closeButton(fields: NodeFields): Node {
   });
   const { components = [], ...place } = fields;
   return node({ ...place, name: 'close', components: [picture('windows/close'), touched, ...components] });
-}
-
-/** Lets a tap on the part call a method of the window. Prefabs store the call by name. */
-export function callWindow(part: Node, window: Node, component: string, handler: string): void {
-  part.getComponent(Button)?.clickEvents.push(new ClickHandler({ target: window, component, handler }));
 }
 
 /** Makes each node a place for one of the window's layouts, which find it by the node's name. */

@@ -2,10 +2,11 @@ import { Button, Layout, make, type Node, node } from '@quorvane/stage';
 import type { SeasonTone } from '#scripts/configs/windows/emblems';
 import { LocalWindowComponent } from '#scripts/meta/windows/LocalWindowComponent';
 import { infoButton } from './infoButton';
+import { callOnTap } from './merge/callOnTap';
 import { sheet } from './pictures';
 import { at, filling } from './place';
 import { SizeOfComponent } from './SizeOfComponent';
-import { callWindow, closeButton, holders, outside } from './windowParts';
+import { closeButton, holders, outside } from './windowParts';
 
 interface WoodLook {
   /** The folder of the frame's picture. */
@@ -79,23 +80,21 @@ export function framedWindow(
   const purse = node({ name: 'purse', components: [at({ left: -56, top: 28 })] });
   const close = closeButton({ components: [at({ right: -34, top: -34 })] });
   const info = infoButton({ active: false, components: [at(infoPlace)] });
-  const window = node({
+  const window = make(LocalWindowComponent, {
+    _hasButtonClose: true,
+    _buttonClose: close,
+    _hasButtonInfo: true,
+    _buttonInfo: info,
+    _layoutHolders: holders(header, character, footer, purse, ...places),
+  });
+  callOnTap(close, window, 'emitEventClose');
+  callOnTap(closeArea, window, 'emitOuterClose');
+  callOnTap(info, window, 'emitEventInfo');
+  return node({
     name: 'window',
     width,
     height,
-    components: [
-      make(LocalWindowComponent, {
-        _hasButtonClose: true,
-        _buttonClose: close,
-        _hasButtonInfo: true,
-        _buttonInfo: info,
-        _layoutHolders: holders(header, character, footer, purse, ...places),
-      }),
-    ],
+    components: [window],
     children: [closeArea, wood, ...inside, character, header, footer, purse, close, info],
   });
-  callWindow(close, window, 'LocalWindowComponent', 'emitEventClose');
-  callWindow(closeArea, window, 'LocalWindowComponent', 'emitOuterClose');
-  callWindow(info, window, 'LocalWindowComponent', 'emitEventInfo');
-  return window;
 }

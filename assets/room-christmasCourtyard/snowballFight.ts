@@ -1,4 +1,5 @@
-import { Button, ClickHandler, componentName, Label, make, type Node, node } from '@quorvane/stage';
+import { Button, Label, make, type Node, node } from '@quorvane/stage';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { sheet } from '#assets/kit/pictures';
 import { at } from '#assets/kit/place';
 import { text } from '#assets/kit/texts';
@@ -13,8 +14,6 @@ export function snowballFight(): Node {
   const fight = make(christmasCourtyardSnowballFightMetaComponent);
   // In front of all furniture, and of the room's light.
   const place = node({ name: 'snowballFight', zIndex: 30_000, components: [fight] });
-  const component = componentName(christmasCourtyardSnowballFightMetaComponent);
-  const throws = new ClickHandler({ target: place, component, handler: 'onPlayButton' });
   const counter = text('amount', { name: 'counter', y: 150, label: { fontSize: 72 } });
   const interfaceNode = node({
     name: 'throw',
@@ -25,12 +24,13 @@ export function snowballFight(): Node {
     opacity: 0,
     components: [
       sheet('buttons/round-blue'),
-      make(Button, { transition: 'scale', clickEvents: [throws] }),
+      make(Button, { transition: 'scale' }),
       at({ bottom: 24, horizontalCenter: 0 }),
     ],
     children: [piece({ picture: 'room-christmasCourtyard/scene/snowball', y: 10 }), counter],
   });
   const ball = piece({ picture: 'room-christmasCourtyard/scene/snowball', scale: 0.2, active: false });
+  callOnTap(interfaceNode, fight, 'onPlayButton');
   place.addChild(interfaceNode);
   place.addChild(ball);
   Object.assign(fight, { ball, interfaceNode, counterLabel: counter.getComponent(Label) });

@@ -1,4 +1,5 @@
-import { Button, ClickHandler, definePrefab, make, type Node, node } from '@quorvane/stage';
+import { Button, definePrefab, make, type Node, node } from '@quorvane/stage';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { picture, sheet } from '#assets/kit/pictures';
 import { miniShopItemCardMetaComponent } from '#scripts/legacy/components/meta/items/miniShopItemCardMetaComponent';
 import { FitPicture } from './FitPicture';
@@ -49,15 +50,13 @@ export const miniShopCard = definePrefab(() => {
     rising: parts,
     rise: RISE,
   });
-  const button = make(Button, { transition: 'scale' });
   const root = node({
     name: 'card',
     width: CARD.width + GAP,
     height: CARD.height,
-    components: [button, card],
+    components: [make(Button, { transition: 'scale' }), card],
     children: [parts],
   });
-  const handler = { target: root, component: 'miniShopItemCardMetaComponent', handler: 'onClick' };
-  button.clickEvents = [new ClickHandler(handler)];
+  callOnTap(root, card, 'onClick');
   return root;
 });

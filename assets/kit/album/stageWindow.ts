@@ -1,7 +1,8 @@
 import { make, type Node, node } from '@quorvane/stage';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
+import { callOnTap } from '../merge/callOnTap';
 import { at, filling } from '../place';
-import { callWindow, closeButton, holders, outside } from '../windowParts';
+import { closeButton, holders, outside } from '../windowParts';
 
 /**
  * A window without a frame: what was there before stays visible behind it. A tap beside its content can close
@@ -14,19 +15,17 @@ export function stageWindow(): Node {
   const character = node({ name: 'character', components: [at({ left: 0, bottom: 0 })] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, verticalCenter: -424 })] });
   const close = closeButton({ components: [at({ right: 154, top: 24 })] });
-  const window = node({
+  const window = make(MetaFullscreenWindowComponent, {
+    _hasButtonClose: true,
+    _buttonClose: close,
+    _backdropCloseButton: closeArea,
+    _layoutHolders: holders(header, content, character, footer),
+  });
+  callOnTap(close, window, 'emitEventClose');
+  callOnTap(closeArea, window, 'emitEventClose');
+  return node({
     name: 'window',
-    components: [
-      make(MetaFullscreenWindowComponent, {
-        _hasButtonClose: true,
-        _buttonClose: close,
-        _backdropCloseButton: closeArea,
-        _layoutHolders: holders(header, content, character, footer),
-      }),
-    ],
+    components: [window],
     children: [closeArea, character, content, header, footer, close],
   });
-  callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
-  callWindow(closeArea, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
-  return window;
 }

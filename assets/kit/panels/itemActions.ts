@@ -4,13 +4,9 @@ import type { EntityInfoComponent } from '#scripts/merge-game/panels/item-info/E
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { RubyPriceComponent } from '#scripts/meta/components/RubyPriceComponent';
 import { localText } from '../localText';
+import type { MethodOf } from '../merge/callOnTap';
 import { frameOf, picture } from '../pictures';
 import { actionButton, caption, price } from './actionButton';
-
-/** The names of the panel's methods that a tap can call. */
-type Handler = {
-  [K in keyof EntityInfoComponent]-?: EntityInfoComponent[K] extends () => unknown ? K : never;
-}[keyof EntityInfoComponent];
 
 const row = (name: string, children: Node[] = []): Node =>
   node({
@@ -85,7 +81,7 @@ export function itemActions() {
     _unlockEntitySprite: opening.sprite,
   };
   // The panel itself listens to the other buttons.
-  const taps: [Node, Handler][] = [
+  const taps: [Node, MethodOf<EntityInfoComponent>][] = [
     [buttons.sale, 'onSale'],
     [buttons.undo, 'onCancelSale'],
     [buttons.activate, 'onActivate'],

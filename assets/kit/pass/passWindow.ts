@@ -3,10 +3,11 @@ import type { SeasonTone } from '#scripts/configs/windows/emblems';
 import { HeaderWindowLayoutComponent } from '#scripts/meta/windows/common/HeaderWindowLayoutComponent';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
 import { localText } from '../localText';
+import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { at, edge, filling } from '../place';
 import { seasonRibbon } from '../seasonRibbon';
-import { callWindow, closeButton, holders } from '../windowParts';
+import { closeButton, holders } from '../windowParts';
 
 /**
  * The paper's distances from the top and the bottom of the screen, and the width of its frame. Tabs stand on
@@ -44,19 +45,17 @@ export function passWindow(tone: SeasonTone): Node {
     components: [filling(edge())],
     children: [paper, content, character, header, footer, close],
   });
-  const window = node({
+  const window = make(MetaFullscreenWindowComponent, {
+    _hasButtonClose: true,
+    _buttonClose: close,
+    _layoutHolders: holders(header, content, character, footer, rewards, tasks),
+  });
+  callOnTap(close, window, 'emitEventClose');
+  return node({
     name: 'window',
-    components: [
-      make(MetaFullscreenWindowComponent, {
-        _hasButtonClose: true,
-        _buttonClose: close,
-        _layoutHolders: holders(header, content, character, footer, rewards, tasks),
-      }),
-    ],
+    components: [window],
     children: [wallpaper, free],
   });
-  callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
-  return window;
 }
 
 /** The name of a pass; the ribbon belongs to the window. */

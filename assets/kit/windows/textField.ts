@@ -1,15 +1,6 @@
-import {
-  ClickHandler,
-  type Component,
-  componentName,
-  EditBox,
-  Label,
-  make,
-  type Node,
-  node,
-} from '@quorvane/stage';
+import { EditBox, Label, make, type Node, node } from '@quorvane/stage';
 import { MobileInputFixComponent } from '#scripts/meta/components/interface/MobileInputFixComponent';
-import type { MethodOf } from '../merge/callOnTap';
+import { clickHandlerFor } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { text } from '../texts';
 
@@ -69,9 +60,3 @@ export function textField(
   box.editingEnded.push(clickHandlerFor(lift, 'onEditingDidEnded'));
   return box;
 }
-
-/** Calls the method by its name, as prefabs store it. */
-export const clickHandlerFor = <Target extends Component>(
-  component: Target,
-  handler: MethodOf<Target>,
-): ClickHandler => new ClickHandler({ target: component.node, component: componentName(component), handler });

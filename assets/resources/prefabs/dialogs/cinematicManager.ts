@@ -1,16 +1,7 @@
-import {
-  BlockInput,
-  BlurBehind,
-  Button,
-  ClickHandler,
-  color,
-  definePrefab,
-  make,
-  type Node,
-  node,
-} from '@quorvane/stage';
+import { BlockInput, BlurBehind, Button, color, definePrefab, make, type Node, node } from '@quorvane/stage';
 import { animatedBust } from '#assets/kit/bust';
 import { FadeWithComponent } from '#assets/kit/FadeWithComponent';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { picture, sheet } from '#assets/kit/pictures';
 import { at, besideNotch, filling } from '#assets/kit/place';
 import { pointingHand } from '#assets/kit/pointingHand';
@@ -112,8 +103,7 @@ function dialog(): Node {
     components: [filling(), make(BlockInput, { enabled: false }), manager],
     children: [shade, leftCharacter, rightCharacter, bubble.dialogNode, skipButton],
   });
-  const skip = { target: dialogPlayer, component: 'dialogManager', handler: 'onSkip' };
-  skipButton.getComponent(Button)!.clickEvents = [new ClickHandler(skip)];
+  callOnTap(skipButton, manager, 'onSkip');
   return dialogPlayer;
 }
 

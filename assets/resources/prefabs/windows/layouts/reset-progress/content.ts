@@ -1,7 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { localText } from '#assets/kit/localText';
+import { clickHandlerFor } from '#assets/kit/merge/callOnTap';
 import { at, filling } from '#assets/kit/place';
-import { clickHandlerFor, textField } from '#assets/kit/windows/textField';
+import { textField } from '#assets/kit/windows/textField';
 import type { TextKey } from '#assets/locales/TextKey';
 import { ResetProgressWindowLayoutComponent } from '#scripts/meta/windows/player/ResetProgressWindowLayoutComponent';
 

@@ -1,6 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { at, filling } from '#assets/kit/place';
-import { callWindow, closeButton, holders } from '#assets/kit/windowParts';
+import { closeButton, holders } from '#assets/kit/windowParts';
 import { besideGifts, FOOTER_BOTTOM } from '#assets/kit/windows/awardsParts';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
 
@@ -13,18 +14,16 @@ export default definePrefab(() => {
   const character = node({ name: 'character', components: [besideGifts(-46)] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: FOOTER_BOTTOM })] });
   const close = closeButton({ components: [at({ right: 154, top: 24 })] });
-  const window = node({
+  const window = make(MetaFullscreenWindowComponent, {
+    _hasButtonClose: true,
+    _buttonClose: close,
+    _shade: 'dusk',
+    _layoutHolders: holders(stage, header, content, character, footer),
+  });
+  callOnTap(close, window, 'emitEventClose');
+  return node({
     name: 'window',
-    components: [
-      make(MetaFullscreenWindowComponent, {
-        _hasButtonClose: true,
-        _buttonClose: close,
-        _shade: 'dusk',
-        _layoutHolders: holders(stage, header, content, character, footer),
-      }),
-    ],
+    components: [window],
     children: [stage, character, content, header, footer, close],
   });
-  callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
-  return window;
 });

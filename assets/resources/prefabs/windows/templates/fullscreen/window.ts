@@ -1,7 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { picture, sheet } from '#assets/kit/pictures';
 import { at, besideNotch, filling } from '#assets/kit/place';
-import { callWindow, closeButton, holders } from '#assets/kit/windowParts';
+import { closeButton, holders } from '#assets/kit/windowParts';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
 
 /** The height of the upper beam. */
@@ -37,18 +38,16 @@ export default definePrefab(() => {
   const character = node({ name: 'character', components: [besideNotch({ left: 0, bottom: 0 })] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: 48 })] });
   const close = closeButton({ components: [besideNotch({ right: 32, top: 12 })] });
-  const window = node({
+  const window = make(MetaFullscreenWindowComponent, {
+    _hasButtonClose: true,
+    _buttonClose: close,
+    _bodyWidget: bodyWidget,
+    _layoutHolders: holders(header, content, character, footer, purse),
+  });
+  callOnTap(close, window, 'emitEventClose');
+  return node({
     name: 'window',
-    components: [
-      make(MetaFullscreenWindowComponent, {
-        _hasButtonClose: true,
-        _buttonClose: close,
-        _bodyWidget: bodyWidget,
-        _layoutHolders: holders(header, content, character, footer, purse),
-      }),
-    ],
+    components: [window],
     children: [wallpaper, bottom, body, top, character, header, purse, footer, close],
   });
-  callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
-  return window;
 });

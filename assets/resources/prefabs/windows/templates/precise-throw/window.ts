@@ -1,9 +1,10 @@
 import { SceneHolder } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
 import { CoverComponent } from '#assets/kit/CoverComponent';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { picture } from '#assets/kit/pictures';
 import { at, edge, filling } from '#assets/kit/place';
-import { callWindow, closeButton, holders } from '#assets/kit/windowParts';
+import { closeButton, holders } from '#assets/kit/windowParts';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
 
@@ -14,18 +15,15 @@ export default definePrefab(() => {
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: -8 })] });
   const close = closeButton({ components: [at({ right: 24, top: 20 })] });
   const sides = node({ name: 'sides', components: [filling(edge())], children: [close] });
-  const window = node({
+  const window = make(MetaFullscreenWindowComponent, {
+    _hasButtonClose: true,
+    _buttonClose: close,
+    _layoutHolders: holders(header, content),
+  });
+  callOnTap(close, window, 'emitEventClose');
+  return node({
     name: 'window',
-    components: [
-      make(MetaFullscreenWindowComponent, {
-        _hasButtonClose: true,
-        _buttonClose: close,
-        _layoutHolders: holders(header, content),
-      }),
-      make(TargetComponent, { _holders: [new SceneHolder('windowCloseButton', close)] }),
-    ],
+    components: [window, make(TargetComponent, { _holders: [new SceneHolder('windowCloseButton', close)] })],
     children: [fair, header, content, sides],
   });
-  callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
-  return window;
 });

@@ -1,7 +1,8 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { picture, sheet } from '#assets/kit/pictures';
 import { at, besideNotch, filling } from '#assets/kit/place';
-import { callWindow, closeButton, holders } from '#assets/kit/windowParts';
+import { closeButton, holders } from '#assets/kit/windowParts';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
 
 /** The height of the awning at the top, and of the counter at the bottom. */
@@ -22,18 +23,16 @@ export default definePrefab(() => {
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 0 })] });
   const purse = node({ name: 'purse', components: [besideNotch({ left: 32, top: 68 })] });
   const close = closeButton({ components: [besideNotch({ right: 32, top: 12 })] });
-  const window = node({
+  const window = make(MetaFullscreenWindowComponent, {
+    _hasButtonClose: true,
+    _buttonClose: close,
+    _bodyWidget: bodyWidget,
+    _layoutHolders: holders(header, content, character, purse),
+  });
+  callOnTap(close, window, 'emitEventClose');
+  return node({
     name: 'window',
-    components: [
-      make(MetaFullscreenWindowComponent, {
-        _hasButtonClose: true,
-        _buttonClose: close,
-        _bodyWidget: bodyWidget,
-        _layoutHolders: holders(header, content, character, purse),
-      }),
-    ],
+    components: [window],
     children: [wall, counter, content, character, header, purse, close],
   });
-  callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
-  return window;
 });
