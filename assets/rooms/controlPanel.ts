@@ -1,7 +1,6 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import {
   Button,
-  ClickHandler,
   instantiate,
   Layout,
   Mask,
@@ -13,7 +12,7 @@ import {
 } from '@quorvane/stage';
 import { animatedBust } from '#assets/kit/bust';
 import { localText } from '#assets/kit/localText';
-import type { MethodOf } from '#assets/kit/merge/callOnTap';
+import { callOnTap, type MethodOf } from '#assets/kit/merge/callOnTap';
 import { frameOf, picture, sheet } from '#assets/kit/pictures';
 import { at, edge, filling } from '#assets/kit/place';
 import { itemControlMetaComponent } from '#scripts/legacy/components/meta/items/itemControlMetaComponent';
@@ -44,10 +43,12 @@ interface RoundButton {
   flip?: boolean;
 }
 
-/** A round button that calls the panel on the scene's "Canvas". */
-function round(canvas: Node, { paint, icon, handler, data, size = 1, flip }: RoundButton): Button {
-  const call = new ClickHandler({ target: canvas, component: 'itemControlMetaComponent', handler, data });
-  const button = make(Button, { transition: 'scale', clickEvents: [call] });
+/** A round button that calls the panel. */
+function round(
+  control: itemControlMetaComponent,
+  { paint, icon, handler, data, size = 1, flip }: RoundButton,
+): Button {
+  const button = make(Button, { transition: 'scale' });
   const sign = node({ components: [picture(`icons/${icon}`)] });
   // From here on, this node is `button.node`.
   node({
@@ -64,12 +65,59 @@ function round(canvas: Node, { paint, icon, handler, data, size = 1, flip }: Rou
       }),
     ],
   });
+  callOnTap(button.node, control, handler, data);
   return button;
 }
 
+/** A button on the lower edge of the tray. */
+function wide(
+  control: itemControlMetaComponent,
+  handler: MethodOf<itemControlMetaComponent>,
+  paint: string,
+): Button {
+  const button = make(Button, { transition: 'scale' });
+  node({
+    name: handler,
+    ...WIDE_BUTTON,
+    y: -TRAY / 2 - WIDE_BUTTON.height / 2 + OVERLAP,
+    active: false,
+    components: [sheet(`buttons/${paint}-large`), button],
+  });
+  callOnTap(button.node, control, handler);
+  return button;
+}
+
+/** The buttons below a thing that is being placed, from left to right. */
+function thingButtons(control: itemControlMetaComponent) {
+  const size = 0.86;
+  const buttons = {
+    controlsCancelButton: round(control, { paint: 'red', icon: 'close', handler: 'onCancel' }),
+    mirrorButton: round(control, { paint: 'blue', icon: 'refresh', handler: 'onMirror', size, flip: true }),
+    scaleMinusButton: round(control, {
+      paint: 'blue',
+      icon: 'minus',
+      handler: 'onScale',
+      data: 'minus',
+      size,
+    }),
+    scalePlusButton: round(control, { paint: 'blue', icon: 'plus', handler: 'onScale', data: 'plus', size }),
+    storageButton: round(control, { paint: 'yellow', icon: 'bag', handler: 'onPutInStorage', size }),
+    miniShopButton: round(control, { paint: 'yellow', icon: 'cart', handler: 'onOpenItemsShop', size }),
+    controlsApplyButton: round(control, { paint: 'green', icon: 'check', handler: 'onApply' }),
+  };
+  const controls = node({
+    name: 'controls',
+    width: 640,
+    height: 120,
+    components: [make(Layout, { type: 'row', spacingX: 12, resize: 'container' })],
+    children: Object.values(buttons).map((button) => button.node),
+  });
+  return { controls, ...buttons };
+}
+
 /** The button that shows the price and pays it. If there is nothing to pay, it shows a tick. */
-function payButton(canvas: Node) {
-  const pay = wide(canvas, 'onApply', 'green');
+function payButton(control: itemControlMetaComponent) {
+  const pay = wide(control, 'onApply', 'green');
   const coin = node({ name: 'coin', x: -110, scale: 0.9, components: [picture('resources/money')] });
   const { node: amount, label } = localText('button', {
     name: 'amount',
@@ -88,85 +136,11 @@ function payButton(canvas: Node) {
     ),
   });
   pay.node.attach(looks).addChild(price).addChild(tick);
-  return { pay, tick, label };
+  return { miniShopApplyButton: pay, miniShopTick: tick, miniShopPrice: label };
 }
 
-/** A button on the lower edge of the tray. */
-function wide(canvas: Node, handler: MethodOf<itemControlMetaComponent>, paint: string): Button {
-  const call = new ClickHandler({ target: canvas, component: 'itemControlMetaComponent', handler });
-  const button = make(Button, { transition: 'scale', clickEvents: [call] });
-  node({
-    name: handler,
-    ...WIDE_BUTTON,
-    y: -TRAY / 2 - WIDE_BUTTON.height / 2 + OVERLAP,
-    active: false,
-    components: [sheet(`buttons/${paint}-large`), button],
-  });
-  return button;
-}
-
-/** The owner of the room, who watches what the player chooses. */
-function host(): MiniShopHost {
-  const { view, motion, layers } = animatedBust(HOST_SIZE);
-  const watching = make(MiniShopHost, { _view: view, _motion: motion, width: HOST_SIZE * 0.75 });
-  node({ name: 'host', active: false, components: [view, motion, watching], children: layers });
-  return watching;
-}
-
-/** Puts the item control panel on the scene's "Canvas"; its parts become the last children. */
-export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemControlMetaComponent {
-  const small = 0.86;
-  const scaleMinusButton = round(canvas, {
-    paint: 'blue',
-    icon: 'minus',
-    handler: 'onScale',
-    data: 'minus',
-    size: small,
-  });
-  const scalePlusButton = round(canvas, {
-    paint: 'blue',
-    icon: 'plus',
-    handler: 'onScale',
-    data: 'plus',
-    size: small,
-  });
-  const mirrorButton = round(canvas, {
-    paint: 'blue',
-    icon: 'refresh',
-    handler: 'onMirror',
-    size: small,
-    flip: true,
-  });
-  const storageButton = round(canvas, {
-    paint: 'yellow',
-    icon: 'bag',
-    handler: 'onPutInStorage',
-    size: small,
-  });
-  const miniShopButton = round(canvas, {
-    paint: 'yellow',
-    icon: 'cart',
-    handler: 'onOpenItemsShop',
-    size: small,
-  });
-  const controlsCancelButton = round(canvas, { paint: 'red', icon: 'close', handler: 'onCancel' });
-  const controlsApplyButton = round(canvas, { paint: 'green', icon: 'check', handler: 'onApply' });
-  const row = [
-    controlsCancelButton,
-    mirrorButton,
-    scaleMinusButton,
-    scalePlusButton,
-    storageButton,
-    miniShopButton,
-  ];
-  const controls = node({
-    name: 'controls',
-    width: 640,
-    height: 120,
-    components: [make(Layout, { type: 'row', spacingX: 12, resize: 'container' })],
-    children: [...row, controlsApplyButton].map((button) => button.node),
-  });
-
+/** The looks from which the player chooses, as cards on a tray, and the button that pays or unlocks one. */
+function shopParts(control: itemControlMetaComponent) {
   const miniShopItems = node({
     name: 'cards',
     height: TRAY,
@@ -181,8 +155,8 @@ export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemContr
     components: [make(Mask)],
     children: [miniShopItems],
   });
-  const { pay: miniShopApplyButton, tick: miniShopTick, label: miniShopPrice } = payButton(canvas);
-  const miniShopUnlockButton = wide(canvas, 'onUnlock', 'purple');
+  const payment = payButton(control);
+  const miniShopUnlockButton = wide(control, 'onUnlock', 'purple');
   miniShopUnlockButton.node.addChild(
     node({ name: 'icon', y: FACE_OFFSET, scale: 1.2, components: [picture('icons/lock')] }),
   );
@@ -193,62 +167,70 @@ export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemContr
     components: [sheet('panels/cream'), at({ top: -26, horizontalCenter: 0 })],
     children: [-34, 0, 34].map((x) => node({ x, scale: 0.22, components: [picture('bars/track')] })),
   });
-  const scroll = make(ScrollView, { content: miniShopItems, horizontal: true, vertical: false });
   const height = TRAY + WIDE_BUTTON.height - OVERLAP;
   const frame = node({
     name: 'frame',
     y: (height - TRAY) / 2,
     width: 1144,
     height: TRAY,
-    components: [sheet('panels/showcase'), scroll],
-    children: [moveButton, strip, miniShopApplyButton.node, miniShopUnlockButton.node],
+    components: [
+      sheet('panels/showcase'),
+      make(ScrollView, { content: miniShopItems, horizontal: true, vertical: false }),
+    ],
+    children: [moveButton, strip, payment.miniShopApplyButton.node, miniShopUnlockButton.node],
   });
-  const miniShop = node({ name: 'miniShop', width: 1144, height, children: [frame] });
+  return {
+    ...payment,
+    miniShop: node({ name: 'miniShop', width: 1144, height, children: [frame] }),
+    miniShopItems,
+    // Made here, so that its pictures are loaded with the scene.
+    miniShopItemCard: instantiate(miniShopCard),
+    miniShopUnlockButton,
+    moveButton,
+  };
+}
 
-  const miniShopCloseButton = round(canvas, {
-    paint: 'red',
-    icon: 'close',
-    handler: 'onCancel',
-    size: 128 / ROUND_BUTTON,
-  });
-  miniShopCloseButton.node.attach(at({ right: 24, top: 24 }));
-  const miniShopHost = host();
+/** The button that closes the shop, in a corner of the screen. */
+function closeButton(control: itemControlMetaComponent): Button {
+  const size = 128 / ROUND_BUTTON;
+  const button = round(control, { paint: 'red', icon: 'close', handler: 'onCancel', size });
+  button.node.attach(at({ right: 24, top: 24 }));
+  return button;
+}
+
+/** The owner of the room, who watches what the player chooses. */
+function host(): MiniShopHost {
+  const { view, motion, layers } = animatedBust(HOST_SIZE);
+  const watching = make(MiniShopHost, { _view: view, _motion: motion, width: HOST_SIZE * 0.75 });
+  node({ name: 'host', active: false, components: [view, motion, watching], children: layers });
+  return watching;
+}
+
+/** Puts the item control panel on the scene's "Canvas"; its parts become the last children. */
+export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemControlMetaComponent {
+  const control = make(itemControlMetaComponent);
+  const [buttons, shop] = [thingButtons(control), shopParts(control)];
+  const [miniShopHost, miniShopCloseButton] = [host(), closeButton(control)];
   const edges = node({
     name: 'edges',
     components: [filling(edge())],
     children: [miniShopHost.node, miniShopCloseButton.node],
   });
-
   const moveIcon = node({ name: 'moveIcon', y: 120, scale: 0.7, active: false, components: [make(Sprite)] });
-  const panel = node({ name: 'panel', children: [controls, miniShop, moveIcon] });
+  const panel = node({ name: 'panel', children: [buttons.controls, shop.miniShop, moveIcon] });
   const dummyPanel = node({ name: 'dummyPanel' });
   const hand = frameOf('board/hand');
-  const control = make(itemControlMetaComponent, {
+  Object.assign(control, {
+    ...buttons,
+    ...shop,
     panel,
     dummyPanel,
-    controls,
-    miniShop,
-    miniShopItems,
-    // Made here, so that its pictures are loaded with the scene.
-    miniShopItemCard: instantiate(miniShopCard),
-    miniShopApplyButton,
-    miniShopUnlockButton,
-    miniShopPrice,
-    miniShopTick,
     miniShopCloseButton,
     miniShopHost,
     roomCamera,
-    moveButton,
     moveIcon,
     moveIconAnimationFrames: hand ? [hand] : [],
-    controlsApplyButton,
-    controlsCancelButton,
-    scalePlusButton,
-    scaleMinusButton,
-    mirrorButton,
-    storageButton,
-    miniShopButton,
-  });
+  } satisfies Partial<itemControlMetaComponent>);
   canvas.addChild(edges).addChild(panel).addChild(dummyPanel).attach(control);
   return control;
 }
