@@ -25,7 +25,7 @@ type Place = Omit<NodeFields, 'width' | 'height' | 'anchorY' | 'components' | 'c
 const framePath = (character: DialogCharacter, layer: Mood | BustLayer) =>
   `characters/${character}/sprite/${character}_${layer}`;
 
-export const layerFrame = (character: DialogCharacter, layer: Mood | BustLayer): SpriteFrame | null =>
+const layerFrame = (character: DialogCharacter, layer: Mood | BustLayer): SpriteFrame | null =>
   getAsset(SpriteFrame, `resources/${framePath(character, layer)}`);
 
 const layer = (name: string, height: number, sprite: Sprite): Node =>

@@ -1,14 +1,5 @@
-import { getAsset, make, Skeleton, SkeletonData, type SkeletonFile, SpriteFrame } from '@quorvane/stage';
-
-const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
-
-function skeleton(file: SkeletonFile): Skeleton {
-  // Requested here, the pictures are loaded together with the prefab.
-  for (const skin of Object.values(file.skins ?? {}))
-    for (const slot of Object.values(skin))
-      for (const [name, { frame = name }] of Object.entries(slot)) frameAt(frame);
-  return make(Skeleton, { skeletonData: new SkeletonData(file, frameAt) });
-}
+import type { Skeleton } from '@quorvane/stage';
+import { skeletonOf } from '../skeletonOf';
 
 /** The skin of a slot with a single picture, which has the same name as the slot. */
 const one = (name: string, picture: string) => ({ [name]: { [name]: { frame: `ui/${picture}` } } });
@@ -18,7 +9,7 @@ const one = (name: string, picture: string) => ({ [name]: { [name]: { frame: `ui
  * (`open`) and stays (`idleOpen`).
  */
 export const letterSpine = (): Skeleton =>
-  skeleton({
+  skeletonOf({
     bones: [{ name: 'paper' }, { name: 'cake' }],
     slots: [
       { name: 'paper', bone: 'paper', picture: 'paper', opacity: 0 },
@@ -114,7 +105,7 @@ export const letterSpine = (): Skeleton =>
 
 /** A present that pops up (`start`), shakes and stretches when opened (`open`), then pulses (`idleOpen`). */
 export const presentSpine = (): Skeleton =>
-  skeleton({
+  skeletonOf({
     bones: [{ name: 'box' }],
     slots: [{ name: 'box', bone: 'box', picture: 'box' }],
     skins: { default: one('box', 'emblems/present') },

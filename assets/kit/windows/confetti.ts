@@ -1,4 +1,5 @@
-import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/stage';
+import type { Skeleton } from '@quorvane/stage';
+import { skeletonOf } from '../skeletonOf';
 
 const PIECES = 36;
 const SECONDS = 3.4;
@@ -10,10 +11,7 @@ const spread = (index: number): number => (index * 0.618034) % 1;
 
 /** A shower of paper that falls once, over a part of the screen. Each `index` gives another pattern. */
 export function confetti(index: number, width: number): Skeleton {
-  const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
   const frame = 'ui/particles/confetti';
-  // Requested here, the picture is loaded together with the prefab.
-  frameAt(frame);
   const pieces = Array.from({ length: PIECES }, (_, piece) => {
     const seed = spread(piece + 1 + index * PIECES);
     const begin = 1.4 * spread(7 * piece + index);
@@ -21,54 +19,50 @@ export function confetti(index: number, width: number): Skeleton {
   });
   const byName = <T>(value: (piece: (typeof pieces)[number]) => T) =>
     Object.fromEntries(pieces.map((piece) => [piece.name, value(piece)]));
-  const skeletonData = new SkeletonData(
-    {
-      bones: pieces.map(({ name, x, seed }) => ({
-        name,
-        x,
-        scaleX: 1 + 0.4 * seed,
-        scaleY: 0.8 + 0.5 * seed,
-      })),
-      slots: pieces.map(({ name }, piece) => ({
-        name,
-        bone: name,
-        picture: 'paper',
-        color: COLOURS[(piece + index) % COLOURS.length],
-        opacity: 0,
-      })),
-      skins: { default: byName(() => ({ paper: { frame } })) },
-      animations: {
-        // The name by which windows start a shower.
-        firework: {
-          length: SECONDS,
-          bones: byName(({ seed, begin }) => ({
-            y: [
-              [begin, 0],
-              [SECONDS, -FALL * (0.55 + 0.45 * seed), 'sineOut'],
-            ],
-            x: [
-              [begin, 0],
-              [(begin + SECONDS) / 2, 70 * (seed - 0.5), 'sineInOut'],
-              [SECONDS, 20 * seed, 'sineInOut'],
-            ],
-            angle: [
-              [begin, 360 * seed],
-              [SECONDS, 360 * seed + (seed > 0.5 ? 540 : -540)],
-            ],
-          })),
-          slots: byName(({ begin }) => ({
-            opacity: [
-              [0, 0],
-              [begin, 0],
-              [begin + 0.05, 255],
-              [SECONDS - 0.35, 255],
-              [SECONDS, 0],
-            ],
-          })),
-        },
+  return skeletonOf({
+    bones: pieces.map(({ name, x, seed }) => ({
+      name,
+      x,
+      scaleX: 1 + 0.4 * seed,
+      scaleY: 0.8 + 0.5 * seed,
+    })),
+    slots: pieces.map(({ name }, piece) => ({
+      name,
+      bone: name,
+      picture: 'paper',
+      color: COLOURS[(piece + index) % COLOURS.length],
+      opacity: 0,
+    })),
+    skins: { default: byName(() => ({ paper: { frame } })) },
+    animations: {
+      // The name by which windows start a shower.
+      firework: {
+        length: SECONDS,
+        bones: byName(({ seed, begin }) => ({
+          y: [
+            [begin, 0],
+            [SECONDS, -FALL * (0.55 + 0.45 * seed), 'sineOut'],
+          ],
+          x: [
+            [begin, 0],
+            [(begin + SECONDS) / 2, 70 * (seed - 0.5), 'sineInOut'],
+            [SECONDS, 20 * seed, 'sineInOut'],
+          ],
+          angle: [
+            [begin, 360 * seed],
+            [SECONDS, 360 * seed + (seed > 0.5 ? 540 : -540)],
+          ],
+        })),
+        slots: byName(({ begin }) => ({
+          opacity: [
+            [0, 0],
+            [begin, 0],
+            [begin + 0.05, 255],
+            [SECONDS - 0.35, 255],
+            [SECONDS, 0],
+          ],
+        })),
       },
     },
-    frameAt,
-  );
-  return make(Skeleton, { skeletonData });
+  });
 }

@@ -1,4 +1,5 @@
-import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/stage';
+import type { Skeleton } from '@quorvane/stage';
+import { skeletonOf } from '../skeletonOf';
 
 const SPARKS = 14;
 const REACH = 210;
@@ -7,10 +8,7 @@ const KINDS = ['star', 'heart', 'glint'] as const;
 
 /** A burst of sparks. `index` chooses their shape. */
 export function firework(index: number): Skeleton {
-  const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
   const frame = `ui/particles/${KINDS[index % KINDS.length]}`;
-  // Requested here, the picture is loaded together with the prefab.
-  frameAt(frame);
   const sparks = Array.from({ length: SPARKS }, (_, spark) => {
     const angle = (2 * Math.PI * spark) / SPARKS;
     const distance = REACH * (spark % 2 ? 1 : 0.62);
@@ -18,37 +16,33 @@ export function firework(index: number): Skeleton {
   });
   const byName = <T>(value: (spark: (typeof sparks)[number]) => T) =>
     Object.fromEntries(sparks.map((spark) => [spark.name, value(spark)]));
-  const skeletonData = new SkeletonData(
-    {
-      bones: sparks.map(({ name }) => ({ name })),
-      slots: sparks.map(({ name }) => ({ name, bone: name, picture: 'spark', opacity: 0 })),
-      skins: { default: byName(() => ({ spark: { frame } })) },
-      animations: {
-        animation: {
-          length: SECONDS,
-          bones: byName(({ x, y }) => ({
-            x: [
-              [0, 0],
-              [0.5, x, 'cubicOut'],
-              [SECONDS, 1.06 * x],
-            ],
-            y: [
-              [0, 0],
-              [0.5, y, 'cubicOut'],
-              [SECONDS, y - 60, 'sineIn'],
-            ],
-          })),
-          slots: byName(() => ({
-            opacity: [
-              [0, 255],
-              [0.6, 255],
-              [SECONDS, 0],
-            ],
-          })),
-        },
+  return skeletonOf({
+    bones: sparks.map(({ name }) => ({ name })),
+    slots: sparks.map(({ name }) => ({ name, bone: name, picture: 'spark', opacity: 0 })),
+    skins: { default: byName(() => ({ spark: { frame } })) },
+    animations: {
+      animation: {
+        length: SECONDS,
+        bones: byName(({ x, y }) => ({
+          x: [
+            [0, 0],
+            [0.5, x, 'cubicOut'],
+            [SECONDS, 1.06 * x],
+          ],
+          y: [
+            [0, 0],
+            [0.5, y, 'cubicOut'],
+            [SECONDS, y - 60, 'sineIn'],
+          ],
+        })),
+        slots: byName(() => ({
+          opacity: [
+            [0, 255],
+            [0.6, 255],
+            [SECONDS, 0],
+          ],
+        })),
       },
     },
-    frameAt,
-  );
-  return make(Skeleton, { skeletonData });
+  });
 }

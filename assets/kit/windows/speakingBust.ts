@@ -1,6 +1,7 @@
-import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/stage';
+import type { Skeleton } from '@quorvane/stage';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
-import { bustPicture, layerFrame } from '../bust';
+import { bustPicture } from '../bust';
+import { skeletonOf } from '../skeletonOf';
 
 /** The mood for each animation. */
 const MOODS = { idle: 'calm', happy: 'happy', sad: 'sad', approve: 'happy' } as const;
@@ -9,13 +10,9 @@ const HEIGHT = 490;
 
 /** A character who breathes and blinks, and hops for joy. The picture's lower edge is at the node. */
 export function speakingBust(character: DialogCharacter): Skeleton {
-  const faces = Object.entries(MOODS).map(([name, mood]) => {
-    // Requested here, the picture is loaded together with the prefab.
-    layerFrame(character, mood);
-    return [name, bustPicture(character, mood, HEIGHT)] as const;
-  });
-  layerFrame(character, 'body');
-  layerFrame(character, 'blink');
+  const faces = Object.entries(MOODS).map(
+    ([name, mood]) => [name, bustPicture(character, mood, HEIGHT)] as const,
+  );
   const breath = (length: number, depth: number) => ({
     scaleY: [
       [0, 1],
@@ -50,7 +47,7 @@ export function speakingBust(character: DialogCharacter): Skeleton {
     [0.8, 0, 'sineIn'],
     [1.3, 0],
   ] as const;
-  const skeletonData = new SkeletonData(
+  return skeletonOf(
     {
       bones: [{ name: 'body' }],
       slots: [
@@ -76,7 +73,6 @@ export function speakingBust(character: DialogCharacter): Skeleton {
         sad: { length: 4, bones: { body: breath(4, 0.012) }, slots: showing('sad', 4) },
       },
     },
-    (path) => getAsset(SpriteFrame, `resources/${path}`),
+    'idle',
   );
-  return make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
 }

@@ -1,22 +1,20 @@
 import {
   Button,
   defineScene,
-  getAsset,
   Mask,
   make,
   type Node,
   node,
   type PictureFile,
   Scene,
-  Skeleton,
-  SkeletonData,
-  SpriteFrame,
+  type Skeleton,
 } from '@quorvane/stage';
 import { bustPicture, type Mood } from '#assets/kit/bust';
 import { CoverComponent } from '#assets/kit/CoverComponent';
 import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { picture, sheet } from '#assets/kit/pictures';
 import { at, edge, filling } from '#assets/kit/place';
+import { skeletonOf } from '#assets/kit/skeletonOf';
 import { text } from '#assets/kit/texts';
 import { addWindowsLayer } from '#assets/kit/windowsLayer';
 import type { TextKey } from '#assets/locales/TextKey';
@@ -89,8 +87,6 @@ const STORY: readonly (readonly [key: TextKey, behind: string, ...parts: Part[]]
   ],
 ];
 
-const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
-
 /** Relative to the part's own place and size. */
 const MOTIONS = {
   swings: {
@@ -123,13 +119,11 @@ const GROW = [
 const APPEAR = { scaleX: GROW, scaleY: GROW };
 
 function movingPicture(parts: readonly Part[]): Skeleton {
-  // Requested here, the pictures are loaded together with the scene.
-  for (const { frame } of parts.flatMap(({ frames }) => frames)) if (frame) frameAt(frame);
   const named = parts.map((part, i) => [`part${i}`, part] as const);
   const layers = named.flatMap(([bone, { frames }]) =>
     frames.map((file, i) => ({ name: `${bone} ${i}`, bone, file })),
   );
-  const skeletonData = new SkeletonData(
+  return skeletonOf(
     {
       bones: named.map(([name, { x, y = 0, scale = 1 }]) => ({ name, x, y, scaleX: scale, scaleY: scale })),
       slots: layers.map(({ name, bone }) => ({ name, bone, picture: name })),
@@ -143,9 +137,8 @@ function movingPicture(parts: readonly Part[]): Skeleton {
         },
       },
     },
-    frameAt,
+    'play',
   );
-  return make(Skeleton, { skeletonData, defaultAnimation: 'play' });
 }
 
 const frames = (): introFrame[] =>
