@@ -2,10 +2,10 @@ import { ButtonStyle, IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import { Button, color, Label, Layout, make, type Node, node, Sprite } from '@quorvane/stage';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { GrayscaleButtonComponent } from '#scripts/meta/components/GrayscaleButtonComponent';
-import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
 import { localText } from './localText';
 import { frameOf, picture, sheet } from './pictures';
+import { spinnerOf } from './spinner';
 
 /** Keyed by style: the paint of the button, and the outline of its letters. */
 const PAINTS = {
@@ -68,14 +68,7 @@ export function extendedButton(
     paddingRight: height / 4,
   });
   const content = { name: 'content', y: rise, height, components: [_content], children: [iconNode, caption] };
-  const wheel = node({ name: 'wheel', scale: icon / SPINNER_SIZE, components: [picture('buttons/spinner')] });
-  const _spinner = node({
-    name: 'spinner',
-    y: rise,
-    active: false,
-    components: [make(SpinnerProgressComponent, { _spinnerNode: wheel, _spinnerDuration: 1 })],
-    children: [wheel],
-  });
+  const _spinner = spinnerOf(icon / SPINNER_SIZE, { y: rise, active: false });
   const corner = { x: width / 2 - 18, y: height / 2 - 12, active: false };
   const _accent = node({ name: 'accent', ...corner, components: [picture('marks/alert')] });
   const sale = node({ name: 'sale', ...corner, x: 18 - width / 2, components: [picture('marks/sale')] });

@@ -1,19 +1,12 @@
 import { Layout, make, type Node, node } from '@quorvane/stage';
 import { AuthProviderButtonComponent } from '#scripts/meta/components/auth/AuthProviderButtonComponent';
 import { AuthProvidersButtonsComponent } from '#scripts/meta/components/auth/AuthProvidersButtonsComponent';
-import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
-import { picture } from '../pictures';
+import { spinnerOf } from '../spinner';
 import { SIGN_INS, signInButton } from '../windows/signInButton';
 
 /** The button of a sign-in service, with a spinner that turns while the service starts. */
 function provider(service: (typeof SIGN_INS)[number]) {
-  const wheel = node({ name: 'wheel', scale: 0.7, components: [picture('buttons/spinner')] });
-  const spinner = node({
-    name: 'spinner',
-    x: 272,
-    components: [make(SpinnerProgressComponent, { _spinnerNode: wheel, _spinnerDuration: 1 })],
-    children: [wheel],
-  });
+  const spinner = spinnerOf(0.7, { x: 272 });
   const button = make(AuthProviderButtonComponent, {
     _providerType: `oauth-${service.toLowerCase()}`,
     _spinnerNode: spinner,

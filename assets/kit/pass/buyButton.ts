@@ -1,8 +1,8 @@
 import { Button, color, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
-import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
 import { localText } from '../localText';
 import { MostWidthComponent } from '../MostWidthComponent';
 import { picture, sheet } from '../pictures';
+import { spinnerOf } from '../spinner';
 import type { PassLook } from './passLook';
 
 /** Sells a pass. It shows a spinner until the store has answered. */
@@ -28,8 +28,7 @@ export function buyButton(
     ],
     children: [ticket, words.node],
   });
-  const spinner = spinnerOf(0.9);
-  spinner.y = 8;
+  const spinner = spinnerOf(0.9, { y: 8, active: false });
   const button = node({
     name: 'buy',
     width,
@@ -38,14 +37,4 @@ export function buyButton(
     children: [label, spinner],
   });
   return { node: button, label, spinner };
-}
-
-export function spinnerOf(scale: number): Node {
-  const wheel = node({ name: 'wheel', scale, components: [picture('buttons/spinner')] });
-  return node({
-    name: 'spinner',
-    active: false,
-    components: [make(SpinnerProgressComponent, { _spinnerNode: wheel, _spinnerDuration: 1 })],
-    children: [wheel],
-  });
 }

@@ -5,7 +5,7 @@ import { BattlePassTicketComponent } from '#scripts/meta/windows/battle-pass/Bat
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
-import { spinnerOf } from './buyButton';
+import { spinnerOf } from '../spinner';
 import { GOLDEN, type PassLook } from './passLook';
 import { CELL, CELL_Y, STRIP } from './rewardStrip';
 
@@ -55,8 +55,7 @@ export function passTicket(look = GOLDEN): Node {
   const { gold, free } = heads(look);
   const corner = { x: HEAD.width / 2 - 34, y: HEAD.height / 2 - 34 };
   const lock = node({ name: 'lock', ...corner, components: [picture('marks/lock')] });
-  const spinner = spinnerOf(0.6);
-  spinner.position = corner;
+  const spinner = spinnerOf(0.6, { ...corner, active: false });
   gold.attach(make(Button, { transition: 'scale' }));
   gold.addChild(lock);
   gold.addChild(spinner);

@@ -17,7 +17,7 @@ import { BattlePassSafeComponent } from '#scripts/meta/windows/battle-pass/Battl
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
-import { spinnerOf } from './buyButton';
+import { spinnerOf } from '../spinner';
 import { GOLDEN, type PassLook } from './passLook';
 import { STRIP } from './rewardStrip';
 
@@ -91,7 +91,7 @@ export function safeCard({ safes }: PassLook = GOLDEN): Node {
     active: false,
     components: [picture('marks/lock')],
   });
-  const spinner = spinnerOf(0.8);
+  const spinner = spinnerOf(0.8, { active: false });
   buy.addChild(spinner);
   const layout = make(BattlePassSafeComponent, {
     _lockedNodes: [lock, buy, needsPass],

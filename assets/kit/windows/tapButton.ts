@@ -25,8 +25,9 @@ export function tapButton(
   paint: string,
   key: TextKey | '' = '',
   size: keyof typeof SIZES = '',
+  width: number = SIZES[size].width,
 ): TapButton {
-  const { width, height, fontSize, rise } = SIZES[size];
+  const { height, fontSize, rise } = SIZES[size];
   const caption = localText('button', {
     name: 'caption',
     key,

@@ -41,9 +41,8 @@ export default definePrefab(() => {
   const gifts = awardsGifts();
   // The reward for sharing is written between the gifts and the buttons.
   gifts.row.y = 52;
-  const next = tapButton('next', 'green', 'receive', '-large');
+  const next = tapButton('next', 'green', 'receive', '-large', MAIN_BUTTON_WIDTH);
   const share = tapButton('share', 'blue', 'share', '-large');
-  next.node.width = MAIN_BUTTON_WIDTH;
   for (const button of [next, share]) button.node.scale = 0;
   const hint = localText('amount', {
     name: 'words',

@@ -5,8 +5,8 @@ import { localText } from '#assets/kit/localText';
 import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { picture, sheet } from '#assets/kit/pictures';
 import { at, filling } from '#assets/kit/place';
+import { spinnerOf } from '#assets/kit/spinner';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
-import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
 import { ChampionshipLeaderboardWindowLayoutComponent } from '#scripts/meta/windows/championship/ChampionshipLeaderboardWindowLayoutComponent';
 
 const WIDTH = 1420;
@@ -51,12 +51,7 @@ export default definePrefab(() => {
   const sticky = make(ScrollViewStickyItemComponent, { _scrollView: scrollView, _visibleArea: list });
   list.attach(sticky);
 
-  const wheel = node({ name: 'wheel', scale: 1.4, components: [picture('buttons/spinner')] });
-  const spinner = node({
-    name: 'spinner',
-    components: [make(SpinnerProgressComponent, { _spinnerNode: wheel, _spinnerDuration: 1 })],
-    children: [wheel],
-  });
+  const spinner = spinnerOf(1.4);
   const layout = make(ChampionshipLeaderboardWindowLayoutComponent, {
     _itemsNode: rows,
     _timer: timer,

@@ -1,20 +1,11 @@
-import {
-  Button,
-  definePrefab,
-  Layout,
-  Mask,
-  make,
-  type Node,
-  node,
-  ProgressBar,
-  ScrollView,
-} from '@quorvane/stage';
+import { definePrefab, Layout, Mask, make, type Node, node, ProgressBar, ScrollView } from '@quorvane/stage';
 import { bar } from '#assets/kit/bars';
 import { localText } from '#assets/kit/localText';
 import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { ZoomComponent } from '#assets/kit/pass/ZoomComponent';
 import { picture, sheet } from '#assets/kit/pictures';
 import { at, filling } from '#assets/kit/place';
+import { tapButton } from '#assets/kit/windows/tapButton';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { DailyTasksWindowLayoutComponent } from '#scripts/meta/windows/daily-tasks/DailyTasksWindowLayoutComponent';
 
@@ -85,23 +76,8 @@ export default definePrefab(() => {
   const progress = Object.assign(bar('progress', 'green', 340), { y: -128 });
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 38, wrap: false } });
   progress.addChild(count.node);
-  const caption = localText('button', {
-    name: 'caption',
-    key: 'receive',
-    y: 9,
-    width: 290,
-    height: 90,
-    label: { fontSize: 54, overflow: 'shrink', wrap: false },
-  });
-  const receive = node({
-    name: 'receive',
-    y: -222,
-    width: 340,
-    height: 128,
-    active: false,
-    components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
-    children: [caption.node],
-  });
+  const { node: receive } = tapButton('receive', 'green', 'receive');
+  Object.assign(receive, { y: -222, active: false });
   // When all tasks are done, the button covers it.
   const hint = localText('body', {
     name: 'hint',

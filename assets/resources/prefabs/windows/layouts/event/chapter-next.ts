@@ -18,8 +18,7 @@ export default definePrefab(() => {
   const book = node({ name: 'book', width: 330, height: 330, components: [picture('emblems/chapter')] });
   const place = node({ name: 'stage', components: [overButton()], children: [awardsRays(0), book] });
   const speech = hostSpeech('chapterNextText');
-  const go = tapButton('go', 'green', 'continue', '-large');
-  go.node.width = MAIN_BUTTON_WIDTH;
+  const go = tapButton('go', 'green', 'continue', '-large', MAIN_BUTTON_WIDTH);
   go.node.attach(onLowerEdge());
   const layout = make(ChapterNextLayoutComponent, {
     _headerTitle: banner.node,

@@ -16,8 +16,7 @@ export default definePrefab(() => {
   const banner = eventBanner();
   const speech = hostSpeech();
   const gifts = celebratedGifts();
-  const start = tapButton('start', 'green', 'receive', '-large');
-  start.node.width = MAIN_BUTTON_WIDTH;
+  const start = tapButton('start', 'green', 'receive', '-large', MAIN_BUTTON_WIDTH);
   start.node.attach(onLowerEdge());
   const layout = make(IntroLayoutComponent, {
     _title: banner.label,

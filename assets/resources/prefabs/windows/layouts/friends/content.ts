@@ -12,11 +12,11 @@ import {
 import { purse } from '#assets/kit/hud/counter';
 import { localText } from '#assets/kit/localText';
 import { interfaceItem } from '#assets/kit/panels/interfaceItem';
-import { picture, sheet } from '#assets/kit/pictures';
+import { sheet } from '#assets/kit/pictures';
 import { filling } from '#assets/kit/place';
+import { spinnerOf } from '#assets/kit/spinner';
 import { readyButton } from '#assets/kit/windows/readyButton';
 import { HintComponent } from '#scripts/meta/components/HintComponent';
-import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
 import { FriendsWindowLayoutComponent } from '#scripts/meta/windows/friends/FriendsWindowLayoutComponent';
 
 /** The column left of the page: the tabs' buttons, and below them a character's face. */
@@ -61,13 +61,7 @@ export default definePrefab(() => {
   });
   const strip = node({ name: 'strip', x: STRIP.x, children: [paper] });
   const pages = node({ name: 'pages', ...PAGE, width: PAGE.width - 32, height: PAGE.height - 32 });
-  const wheel = node({ name: 'wheel', components: [picture('buttons/spinner')] });
-  const spinner = node({
-    name: 'spinner',
-    x: PAGE.x,
-    components: [make(SpinnerProgressComponent, { _spinnerNode: wheel, _spinnerDuration: 1 })],
-    children: [wheel],
-  });
+  const spinner = spinnerOf(1, { x: PAGE.x });
   const face = sidebar();
   const failed = failure();
   const hint = instantiateFrom('resources/prefabs/interface/hint');

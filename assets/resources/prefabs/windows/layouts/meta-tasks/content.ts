@@ -17,6 +17,7 @@ import { picture, sheet } from '#assets/kit/pictures';
 import { filling } from '#assets/kit/place';
 import { ShortListComponent } from '#assets/kit/windows/ShortListComponent';
 import { scrollArea } from '#assets/kit/windows/scrollArea';
+import { tapButton } from '#assets/kit/windows/tapButton';
 import { taskPicture } from '#assets/kit/windows/taskPicture';
 import { TASK_WIDTH } from '#assets/kit/windows/taskRow';
 import { RoomPurseComponent } from '#scripts/legacy/components/interface/counters/RoomPurseComponent';
@@ -173,27 +174,12 @@ export default definePrefab(() => {
   const mark = (name: string, icon: string): Node =>
     node({ name, ...corner, scale: 1.5, active: false, components: [picture(icon)] });
   const [finished, missing] = [mark('eventComplete', 'marks/ready'), mark('unavailable', 'icons/clock')];
-  const play = localText('button', {
-    name: 'caption',
-    key: 'enterRoom',
-    y: 9,
-    width: 360,
-    height: 90,
-    label: { fontSize: 54, overflow: 'shrink', wrap: false },
-  });
-  const button = node({
-    name: 'play',
-    x: AREA.x,
-    y: -150,
-    width: 420,
-    height: 128,
-    components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
-    children: [play.node],
-  });
+  const play = tapButton('play', 'green', 'enterRoom', '', 420);
+  play.node.setPosition(AREA.x, -150);
   const next = node({
     name: 'newRoom',
     active: false,
-    children: [finished, missing, news.node, button],
+    children: [finished, missing, news.node, play.node],
   });
 
   const content = node({ name: 'content', components: [filling()] });
@@ -231,6 +217,6 @@ export default definePrefab(() => {
     purse('money').attach(make(RoomPurseComponent)),
   ])
     content.addChild(part);
-  callOnTap(button, layout, 'handleOpenNewRoomClick');
+  callOnTap(play.node, layout, 'handleOpenNewRoomClick');
   return content;
 });

@@ -1,8 +1,8 @@
-import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { definePrefab, make, node } from '@quorvane/stage';
 import { localText } from '#assets/kit/localText';
 import { callOnTap } from '#assets/kit/merge/callOnTap';
-import { sheet } from '#assets/kit/pictures';
 import { filling } from '#assets/kit/place';
+import { tapButton } from '#assets/kit/windows/tapButton';
 import { NewRoomAvailableWindowComponent } from '#scripts/meta/windows/rooms/NewRoomAvailableWindowComponent';
 
 /** The next room, and the button to the task that opens it. */
@@ -16,22 +16,8 @@ export default definePrefab(() => {
     height: 70,
     label: { fontSize: 46, overflow: 'shrink', wrap: false },
   });
-  const caption = localText('button', {
-    name: 'caption',
-    key: 'metaTasksTitle',
-    y: 9,
-    width: 360,
-    height: 90,
-    label: { fontSize: 54, overflow: 'shrink', wrap: false },
-  });
-  const button = node({
-    name: 'go',
-    y: -384,
-    width: 420,
-    height: 128,
-    components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
-    children: [caption.node],
-  });
+  const { node: button } = tapButton('go', 'green', 'metaTasksTitle', '', 420);
+  button.y = -384;
   const news = make(NewRoomAvailableWindowComponent, { _imageRoot: image });
   const content = node({
     name: 'content',

@@ -1,8 +1,9 @@
-import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { definePrefab, make, node, Sprite } from '@quorvane/stage';
 import { localText } from '#assets/kit/localText';
 import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { picture, sheet } from '#assets/kit/pictures';
 import { filling } from '#assets/kit/place';
+import { tapButton } from '#assets/kit/windows/tapButton';
 import { PhotoShareWindowLayoutComponent } from '#scripts/meta/windows/photo/PhotoShareWindowLayoutComponent';
 
 const PHOTO = { width: 960, height: 540 };
@@ -39,22 +40,8 @@ export default definePrefab(() => {
       node({ name: 'gem', x: 250, width: 84, height: 84, components: [picture('resources/crystal')] }),
     ],
   });
-  const caption = localText('button', {
-    name: 'caption',
-    key: 'share',
-    y: 9,
-    width: 360,
-    height: 90,
-    label: { fontSize: 54, overflow: 'shrink', wrap: false },
-  });
-  const button = node({
-    name: 'share',
-    y: -384,
-    width: 420,
-    height: 128,
-    components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
-    children: [caption.node],
-  });
+  const { node: button } = tapButton('share', 'green', 'share', '', 420);
+  button.y = -384;
   const share = make(PhotoShareWindowLayoutComponent, {
     _shareHintNode: hint,
     _shareHintLabel: words.label,
