@@ -7,10 +7,6 @@ export class GiftRow extends Component {
     this.node.on(NodeEvent.CHILD_REMOVED, this.#hideShadow, this);
   }
 
-  override onDestroy(): void {
-    this.node.off(NodeEvent.CHILD_REMOVED, this.#hideShadow, this);
-  }
-
   #hideShadow(gift: Node): void {
     const shadow = gift.child('shadow');
     if (shadow) shadow.active = false;

@@ -9,10 +9,6 @@ export class FitPicture extends Component {
     this.#fit();
   }
 
-  override onDestroy(): void {
-    this.node.off(NodeEvent.CHILD_ADDED, this.#fit, this);
-  }
-
   #fit(): void {
     const [added] = this.node.children;
     const image = added?.getComponentInChildren(Sprite)?.node;

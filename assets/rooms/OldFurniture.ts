@@ -31,11 +31,6 @@ export class OldFurniture extends Component {
     if (isBought) this.node.active = false;
   }
 
-  override onDestroy(): void {
-    globalEvents.off(RoomEvents.ITEM_APPLIED, this.hideIfReplaced, this);
-    globalEvents.off(RoomEvents.ITEMS_SORTED, this.comeForward, this);
-  }
-
   private hideIfReplaced(item: baseItemMetaComponent | false | null): void {
     if (item && item.config?.group === this.successor) this.node.active = false;
   }

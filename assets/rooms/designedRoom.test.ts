@@ -293,7 +293,7 @@ test.each([
   globals.currentRoom = { uid: '1', configId: rooms.makeoverRoom1, tasks };
   const layers = (await open('makeoverRoom1')).getComponent(deactivateItemsOnStartMetaComponent)!;
   layers.onLoad();
-  layers.onDestroy();
+  globalEvents.offOwner(layers);
   globals.currentRoom = undefined;
   const seen = layers.itemsToDeactivateOnStart.filter(({ itemNode }) => itemNode?.active);
   expect(seen.map(({ itemNode }) => itemNode?.name).sort()).toEqual(
@@ -321,7 +321,7 @@ test('a towel is hidden while the person wears hair or underwear that the player
   expect(wear('Makeover_Body_1')).toEqual([255, 255]);
   expect(wear('Makeover_Underwear_2')).toEqual([0, 255]);
   expect(wear('Makeover_Underwear_2', 'Makeover_Hair_3')).toEqual([0, 0]);
-  for (const hider of hiders) hider.onDestroy?.();
+  room.destroy();
 });
 
 test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
@@ -341,7 +341,7 @@ test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
     // The window takes up to 560 of this, and a screen at least 960.
     const middle = stage.canvas.toWorld({ x: 0, y: 0 }).x;
     expect(places.map(({ x }) => Math.round(x - middle))).toEqual([770, 770]);
-    begin.onDestroy?.();
+    room.destroy();
     stage.destroy();
   },
 );

@@ -58,10 +58,6 @@ class Towel extends Component {
     globalEvents.on(RoomEvents.PANEL_CLOSED, () => this.updateOpacity(), this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   private updateOpacity(manager = this.manager): void {
     this.manager = manager;
     const isChosen = Object.values(manager?.placedItems ?? {}).some(({ itemConfigId }) => {
@@ -159,10 +155,6 @@ class PodiumStage extends Component {
     furniture.insertChild(podiumBackground, 0);
     furniture.addChild(podiumEffects.node);
     globalEvents.on(MakeoverEvents.START_PODIUM, this.begin, this);
-  }
-
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
   }
 
   private begin(): Promise<void> {

@@ -90,10 +90,7 @@ export class BoardGameScene extends SceneComponent {
   }
 
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     this._windowManager.remove(null, null, this);
-    this.unschedule(this._leave);
-    this.unschedule(this._updateMultiplier);
     this._game?.release();
     if (this._event?.getBoardGame() === this._game) this._event?.setBoardGame(null);
   }

@@ -19,10 +19,6 @@ export class CurtainText extends Component {
     this.render();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   /** `data` replaces {0}, {1} and so on. */
   setString(key: TextKey, data: readonly unknown[] = []): void {
     this._key = key;

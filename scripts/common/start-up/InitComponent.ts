@@ -63,7 +63,6 @@ export class InitComponent extends Component {
   }
 
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     this.#stopWatching();
   }
 

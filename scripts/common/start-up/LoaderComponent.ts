@@ -30,7 +30,6 @@ export class LoaderComponent extends Component {
 
   override onDestroy(): void {
     this.presenter.events.remove(null, null, this);
-    globalEvents.offOwner(this);
   }
 
   private begin(): void {

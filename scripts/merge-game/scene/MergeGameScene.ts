@@ -109,7 +109,6 @@ export class MergeGameScene extends EventListener(SceneComponent) {
 
   override onDestroy(): void {
     this._isGone = true;
-    globalEvents.offOwner(this);
     super.onDestroy();
     // Drops the listeners of the whole scene. The next scene adds its own.
     service('EventGameManager').removeAll();

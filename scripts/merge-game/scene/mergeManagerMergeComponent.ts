@@ -66,11 +66,9 @@ export class mergeManagerMergeComponent extends Component {
 
   /** Leaves nothing blocked, however far the checks have got. */
   override onDestroy(): void {
-    globalEvents.off(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
     // Drops the listeners of the whole scene, also those of `relayNotices`. The next scene adds its own.
     this._eventGameManager.removeAll();
     this._taskGameManager.removeAll();
-    this.unschedule(this._retry);
     this._isGone = true;
     this._setBlocked(false);
   }

@@ -15,10 +15,6 @@ export class ButtonHintComponent extends Component {
     if (this._showOnLoad) this.#showHint();
   }
 
-  override onDestroy(): void {
-    this.node.off(NodeEvent.TOUCH_END, this.#showHint, this);
-  }
-
   setMessage(text: string): void {
     this._hint?.setMessage(text);
   }

@@ -22,10 +22,6 @@ export class CountdownTimerComponent extends Component {
   #timesUpEvent: EventKey = CountdownTimerComponent.EVENT_TIMES_UP;
   #targetDate: Date | null = null;
 
-  override onDestroy(): void {
-    this.unschedule(this.#updateState);
-  }
-
   setTargetDate(date?: Date | null): void {
     this.#targetDate = date ?? null;
     if (date) this.schedule(this.#updateState, this._updateInterval);

@@ -10,10 +10,6 @@ export class LabelOverflowWidth extends Component {
     this.#limit();
   }
 
-  override onDestroy(): void {
-    this.node.off(NodeEvent.SIZE_CHANGED, this.#limit, this);
-  }
-
   #limit(): void {
     if (!this.getComponent(Label) || this.node.width <= this._targetWidth) return;
     this.node.width = this._targetWidth;

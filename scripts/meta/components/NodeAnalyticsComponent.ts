@@ -13,10 +13,6 @@ export class NodeAnalyticsComponent extends Component {
     this.node.on(NodeEvent.TOUCH_END, this.#report, this);
   }
 
-  override onDestroy(): void {
-    this.node.off(NodeEvent.TOUCH_END, this.#report, this);
-  }
-
   setKey(key: string): void {
     this._key = key;
   }

@@ -39,6 +39,12 @@ export class EventTarget {
     return this;
   }
 
+  /** Nothing calls the listeners of destroyed owners, but they would keep their whole scene in memory. */
+  offDestroyed(): this {
+    for (const [key, list] of this.listeners ?? []) if (list.some(isStale)) this.drop(key, isStale);
+    return this;
+  }
+
   emit(key: EventKey, ...args: unknown[]): void {
     const list = this.listeners?.get(key);
     if (!list) return;

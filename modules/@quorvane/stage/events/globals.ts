@@ -27,7 +27,7 @@ export type GlobalListener = {
 }[keyof GlobalEventMap];
 
 /** An `EventTarget` with typed events. */
-export interface GlobalEvents extends Pick<EventTarget, 'offOwner'> {
+export interface GlobalEvents extends Pick<EventTarget, 'offOwner' | 'offDestroyed'> {
   on<Name extends string>(name: EventName<Name>, handler: EventHandler<Name>, owner?: unknown): this;
   once<Name extends string>(name: EventName<Name>, handler: EventHandler<Name>, owner?: unknown): this;
   off<Name extends string>(name: EventName<Name>, handler?: AnyHandler, owner?: unknown): this;

@@ -1,3 +1,4 @@
+import { globalEvents } from '../events';
 import { addFrameStep, onReset, Phase, reportError, runFrame } from '../frame';
 import type { Size } from '../geometry';
 import type { Node } from '../nodes';
@@ -76,6 +77,7 @@ class Director {
     if (scene === old) return;
     const persistentRoots = [...running.persistent].filter((root) => root.isValid && root.parent === old);
     if (old?.isValid) endTree(old, new Set(persistentRoots));
+    globalEvents.offDestroyed();
     running.scene = scene;
     scene.fit(this.visible.width, this.visible.height);
     // The old scene may have destroyed or moved one of them as it ended.

@@ -2,6 +2,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test } from 'vitest';
 import { Clip, ClipPlayer } from '../clips';
+import { globalEvents } from '../events';
 import { forever, rotateBy, run, sequence, tween } from '../motion';
 import { Component, make, type Node, node } from '../nodes';
 import { ParticleSystem } from '../particles';
@@ -56,7 +57,13 @@ function liveAndLeave(stage: TestStage, leave: (one: Node) => void): WeakRef<Nod
 test.each<[string, (one: Node) => void]>([
   ['destroyed', (one) => one.destroy()],
   ['removed from its parent while it was moving', (one) => one.removeFromParent()],
-  ['left behind in an old scene', () => director.runScene(new Scene())],
+  [
+    'left behind in an old scene, where it listened to an event that never comes',
+    (one) => {
+      globalEvents.on('rare' as string, () => {}, one);
+      director.runScene(new Scene());
+    },
+  ],
 ])('a node that was %s is freed from memory', async (_how, leave) => {
   const stage = createStage();
   const left = liveAndLeave(stage, leave);

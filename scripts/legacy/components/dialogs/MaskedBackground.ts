@@ -54,7 +54,6 @@ export class MaskedBackground extends Component implements DialogBackdrop {
   }
 
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     this.forgetTouches();
   }
 

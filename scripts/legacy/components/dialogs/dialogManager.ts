@@ -120,7 +120,6 @@ export class dialogManager extends Component {
   }
 
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     this._disableClickOnAllScreen();
   }
 

@@ -86,7 +86,6 @@ export class faderScript extends Component {
   }
 
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     stopDots(this.loadingDotsLabel);
   }
 

@@ -47,7 +47,6 @@ export class HotKeysComponent extends Component {
 
   override onDestroy(): void {
     keys.offOwner(this);
-    globalEvents.offOwner(this);
   }
 
   #disable(isDisabled: boolean): void {

@@ -8,10 +8,6 @@ export class effectsLayer extends Component {
     globalEvents.on(HudEvents.EFFECTS_LAYER, this.#answer, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   #answer(callback: (layer: effectsLayer) => void): void {
     callback(this);
   }

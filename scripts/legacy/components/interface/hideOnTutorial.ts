@@ -16,10 +16,6 @@ export class hideOnTutorial extends Component {
     globalEvents.on(HudEvents.HIDE_TUTORIAL_STEP, this.show, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   hide(): void {
     this.#toggle(false);
   }

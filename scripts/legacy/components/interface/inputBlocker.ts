@@ -13,10 +13,6 @@ export class inputBlocker extends Component {
     this.setState(this.blockOnLoad);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   get isBlocking(): boolean {
     return this.getComponent(BlockInput)?.enabled === true;
   }

@@ -56,7 +56,6 @@ export class interfaceComponent extends Component {
   }
 
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     this.releaseAllCallbacks();
   }
 

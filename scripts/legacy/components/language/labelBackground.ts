@@ -13,10 +13,6 @@ export class labelBackground extends Component {
     this.updateSize();
   }
 
-  override onDestroy(): void {
-    this.targetLabel?.offOwner(this);
-  }
-
   private updateSize(): void {
     if (!this.targetLabel) return;
     const { width, height } = this.targetLabel;

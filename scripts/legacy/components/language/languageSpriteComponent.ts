@@ -34,10 +34,6 @@ export class languageSpriteComponent extends Component {
     this.updateState();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   private updateState(): void {
     const target = this._target;
     if (!target?.isValid) return;

@@ -31,10 +31,6 @@ export class particlePlayer extends Component {
     this.fill('officeFloorSpawn', this.officeFloorSpawn);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   /** Creates as many effects of a kind as can play at once. */
   private fill(name: string, prefab: Prefab | null, count = 1): void {
     if (!prefab) return;

@@ -41,10 +41,6 @@ export abstract class FountainController extends Component {
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
   }
 
-  override onDestroy(): void {
-    for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
-  }
-
   /** Carries out the fountain task: a puff appears, and out of it comes the water. */
   activateFountain({ onEnd }: TaskActionRequest = {}): void {
     const jet = fountainParts().find(({ partType }) => partType.startsWith(this.jetType));

@@ -37,11 +37,6 @@ export class House_Artist_Garden_Fountain_Front extends Component {
     this.showImage(this.current);
   }
 
-  override onDestroy(): void {
-    for (const event of showing) globalEvents.off(event, this.itemsUpdated, this);
-    for (const event of hiding) globalEvents.off(event, this.hide, this);
-  }
-
   itemsUpdated(manager?: itemsManagerMetaComponent): void {
     const item = manager?.lastPlacedItem;
     if (item !== false && item?.isValid) {

@@ -15,10 +15,6 @@ export class House_Artist_Garden_Fountain_Part extends Component {
     globalEvents.on(GET_PARTS, this.answer, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.off(GET_PARTS, this.answer, this);
-  }
-
   private answer(callback: (part: House_Artist_Garden_Fountain_Part) => void): void {
     callback(this);
   }

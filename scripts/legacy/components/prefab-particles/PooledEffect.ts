@@ -29,10 +29,6 @@ export abstract class PooledEffect extends Component {
     this.node.on('play', this.play, this);
   }
 
-  override onDestroy(): void {
-    this.node.off('play', this.play, this);
-  }
-
   protected abstract play(options?: EffectOptions): void;
 
   protected applyTransform({ zIndex = 0, scale, scaleX, scaleY, angle = 0 }: EffectOptions): void {

@@ -26,7 +26,6 @@ export class charactersHighFive extends PooledEffect {
   }
 
   override onDestroy(): void {
-    super.onDestroy();
     for (const one of [this.doravi, this.robin]) if (one) one.onComplete = null;
   }
 }

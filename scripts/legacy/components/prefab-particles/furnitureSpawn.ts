@@ -10,7 +10,6 @@ export class furnitureSpawn extends PooledEffect {
   }
 
   override onDestroy(): void {
-    super.onDestroy();
     const skeleton = this.getComponent(Skeleton);
     if (skeleton) skeleton.onComplete = null;
   }

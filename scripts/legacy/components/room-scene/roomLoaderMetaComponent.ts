@@ -21,8 +21,4 @@ export class roomLoaderMetaComponent extends Component {
       console.error('error load room ', error);
     }
   }
-
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
 }

@@ -96,9 +96,7 @@ export class roomManagerMetaComponent extends Component {
 
   /** Unblocks touches, even in the middle of the checks. */
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     this.#stopRelaying?.();
-    this.unscheduleAll();
     this.setBlocked(false);
     this.#isGone = true;
   }

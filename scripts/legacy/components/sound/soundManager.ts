@@ -69,7 +69,6 @@ export class soundManager extends Component {
   }
 
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     system.events.offOwner(this);
   }
 

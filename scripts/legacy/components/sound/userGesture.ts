@@ -29,8 +29,6 @@ export class userGesture extends Component {
   }
 
   override onDestroy(): void {
-    this.node.scene?.off(NodeEvent.TOUCH_END, this.touched, this, true);
-    globalEvents.offOwner(this);
     system.events.offOwner(this);
   }
 

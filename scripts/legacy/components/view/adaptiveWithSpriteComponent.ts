@@ -31,10 +31,6 @@ export class adaptiveWithSpriteComponent extends Component {
     this.choose();
   }
 
-  override onDestroy(): void {
-    this._target?.offOwner(this);
-  }
-
   private choose(): void {
     const width = this._target?.width ?? 0;
     const fitting = this._spritesConfig.find(({ minTargetWidth }) => minTargetWidth <= width);

@@ -65,10 +65,6 @@ export class autoAdjust extends Component implements LayoutFitter, Fit {
     this.adjust();
   }
 
-  override onDestroy(): void {
-    for (const watched of [this.#canvas, this.#reference, globalEvents]) watched?.offOwner(this);
-  }
-
   updateOriginalParams(keepScales = false): void {
     const { width, height, scaleX, scaleY } = this.node;
     const scales = { scaleX, scaleY, signX: signOf(scaleX), signY: signOf(scaleY) };

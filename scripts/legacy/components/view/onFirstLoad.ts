@@ -24,10 +24,6 @@ export class onFirstLoad extends Component {
     this.scheduleAdvance();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   private setOpacity(opacity: number): void {
     this.node.opacity = opacity;
   }

@@ -19,8 +19,4 @@ export class scaleSpriteByHoverComponent extends Component {
     );
     this.node.on(NodeEvent.MOUSE_LEAVE, () => this.node.setScale(this.#scale), this);
   }
-
-  override onDestroy(): void {
-    this.node.offOwner(this);
-  }
 }

@@ -27,10 +27,6 @@ export class tutorialArrow extends Component {
     globalEvents.on(DialogEvents.SHOW_POINTER, this.showPointer, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   private showPointer({ state, position = vec2(), target, toPosition, duration = 1 }: PointerRequest): void {
     if (!state) {
       for (const pointer of this.#shown) if (pointer.isValid) pointer.destroy();

@@ -54,10 +54,6 @@ export class EventBarComponent extends Component {
     this.schedule(this.updateState, 1);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   /** Completes when the first widget with this key is visible. */
   async scrollTo(key: string): Promise<void> {
     const node = this.#find(key)[0]?.node;

@@ -64,10 +64,6 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     if (this._button && this._button.interactable !== this.isInventoryEnabled()) this.updateItemPreviews();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   /**
    * True once the inventory tutorial has begun, or if the player has come far enough to know the inventory
    * anyway.

@@ -51,10 +51,6 @@ export class EntityInfoComponent extends EntityInfoDisplay {
     super.onLoad();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   onSale(): void {
     this.hideHelpBubble();
     const [entity, cell] = [this._entity, this._cell];

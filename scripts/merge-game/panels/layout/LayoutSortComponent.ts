@@ -13,10 +13,6 @@ export class LayoutSortComponent extends Component {
     for (const child of this.node.children) this.#add(child);
   }
 
-  override onDestroy(): void {
-    this._layout?.offOwner(this);
-  }
-
   /** Puts the children in order. */
   init(): void {
     for (const { node, currentIndex } of this.#elements) if (node.isValid) node.zIndex = currentIndex;

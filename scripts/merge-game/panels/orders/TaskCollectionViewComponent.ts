@@ -97,10 +97,6 @@ export class TaskCollectionViewComponent extends Component {
     this.#showEmptiness();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   /** Completes when the new cards have appeared. The first ones are there at once. */
   async createTasks(orders: readonly Task[]): Promise<void> {
     const groupInfo = this.#getGroupInfo();

@@ -33,10 +33,6 @@ export class TasksAvailabilityViewComponent extends Component {
     this.#nameRoom();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   /** Called by name from the button. */
   onClick(): void {
     this.#way?.onClick();

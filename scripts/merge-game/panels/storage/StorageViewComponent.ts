@@ -65,10 +65,6 @@ export class StorageViewComponent extends Component {
     this.updateState(false);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState(animated = true): void {
     const userStorage = service('userStorage');
     const metaHelper = service('metaHelper');

@@ -13,10 +13,6 @@ export class ResetHeightOnChildRemove extends Component {
     this.#check();
   }
 
-  override onDestroy(): void {
-    if (this._content?.isValid) this._content.offOwner(this);
-  }
-
   readonly #check = (): void => {
     if (this._content?.children.length === 0) this.node.height = 0;
   };

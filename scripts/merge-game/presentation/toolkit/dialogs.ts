@@ -1,7 +1,7 @@
 // Dialog boxes on the board.
 
 import { DialogComponent, SingleViewDialogComponent, type TypableTextComponent } from '@quorvane/playrig';
-import { component, findNode, type Node, NodeEvent } from '@quorvane/stage';
+import { component, findNode, NodeEvent } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 
 /** A dialog box with a text but no speaker. */
@@ -9,17 +9,11 @@ import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 export class SimpleDialogComponent extends DialogComponent {
   _text: TypableTextComponent | null = null;
   _label: LocalisedLabel | null = null;
-  #canvas: Node | null = null;
 
   override onLoad(): void {
     super.onLoad();
-    this.#canvas = findNode('Canvas');
     // `true`: before anything that is touched can stop the event.
-    this.#canvas?.on(NodeEvent.TOUCH_START, this.skipSpeech, this, true);
-  }
-
-  override onDestroy(): void {
-    this.#canvas?.offOwner(this);
+    findNode('Canvas')?.on(NodeEvent.TOUCH_START, this.skipSpeech, this, true);
   }
 
   override async show(): Promise<void> {

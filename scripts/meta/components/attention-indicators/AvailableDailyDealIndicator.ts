@@ -20,11 +20,6 @@ export class AvailableDailyDealIndicator extends BaseAttentionIndicator {
     this.#update(true);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-    this.unschedule(this.updateState);
-  }
-
   updateState(): void {
     this.#update(false);
   }

@@ -24,10 +24,6 @@ export class AvailableMetaTasksIndicator extends BaseAttentionIndicator {
     this.updateState();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState(): void {
     this.showIndicator(this.#room !== null && service('taskMetaHelper').userCanCompleteAnyTask(this.#room));
   }

@@ -68,10 +68,6 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
     this.updateVisual();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateVisual(): void {
     const picture = this._roomsImages.findLast(({ roomConfigId }) => roomConfigId === this.#room?.configId);
     if (picture && this._image) this._image.spriteFrame = picture.sprite;

@@ -16,10 +16,6 @@ export class AvailableNewRoomIndicator extends BaseAttentionIndicator {
     this.checkNewRooms();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   checkNewRooms(): void {
     // Rooms that have just become available have no record until this check.
     const manager =

@@ -14,10 +14,6 @@ export class AvailableResourceIndicator extends BaseAttentionIndicator {
     this.updateState();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState(): void {
     this.showIndicator(service('userStorage').getResource(this.resourceId) !== 0);
   }

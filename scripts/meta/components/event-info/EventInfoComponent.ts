@@ -60,11 +60,6 @@ export class EventInfoComponent extends Component {
     this.#startCountdown();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-    this.unschedule(this.#tick);
-  }
-
   protected get _eventGame(): EventGame | null {
     return this.#eventGame;
   }

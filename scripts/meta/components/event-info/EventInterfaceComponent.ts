@@ -22,11 +22,6 @@ export class EventInterfaceComponent extends Component {
     this.#check();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-    this.unschedule(this.#check);
-  }
-
   #check(): void {
     const wasShown = this.node.active;
     this.node.active = this.#eventGame?.isActive === true;

@@ -7,10 +7,6 @@ export class TapInteractionComponent extends Component {
     this.node.on(NodeEvent.TOUCH_START, this._handleTap, this);
   }
 
-  override onDestroy(): void {
-    this.node.off(NodeEvent.TOUCH_START, this._handleTap, this);
-  }
-
   /** Subclasses replace it. */
   protected _handleTap(): void {
     console.log('tap-tap');

@@ -32,10 +32,6 @@ export class AdaptiveWidthSpriteComponent extends Component {
     if (!this.#target && this._widthTarget) this.setTarget(this._widthTarget);
   }
 
-  override onDestroy(): void {
-    if (this.#target?.isValid) this.#target.off(NodeEvent.SIZE_CHANGED, this.#pick, this);
-  }
-
   setTarget(node: Node): void {
     if (this.#target) throw new Error('Target already set');
     this.#sorted = this._spritesConfig.toSorted((a, b) => b.minTargetWidth - a.minTargetWidth);

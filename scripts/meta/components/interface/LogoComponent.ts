@@ -27,11 +27,6 @@ export class LogoComponent extends VisibleComponent {
     super.onLoad();
   }
 
-  override onDestroy(): void {
-    globalEvents.off(GameEvents.CHANGE_LANGUAGE, this.#redraw, this);
-    globalEvents.off(InterfaceEvents.LANGUAGES_READY, this.#redraw, this);
-  }
-
   async init(): Promise<void> {
     void this.#redraw();
     await this.show();

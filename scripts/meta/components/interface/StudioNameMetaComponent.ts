@@ -13,10 +13,6 @@ export class StudioNameMetaComponent extends Component {
     this.updateState();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState(): void {
     // Blank until the player has chosen a name.
     showRaw(this._studioName, service('userStorage').getParam<string>('studioName') || ' ');

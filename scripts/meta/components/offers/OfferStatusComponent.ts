@@ -12,10 +12,6 @@ export class OfferStatusComponent extends Component {
     this.#update();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   #update(): void {
     this.node.active = findShop()?.isOfferBought(this._offerId) !== true;
   }

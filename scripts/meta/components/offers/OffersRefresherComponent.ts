@@ -19,10 +19,6 @@ export class OffersRefresherComponent extends Component {
     this.schedule(this.#check, this._updateInterval);
   }
 
-  override onDestroy(): void {
-    this.unschedule(this.#check);
-  }
-
   /** A category without a refresh time may get one with the next look at the shop. */
   #check(): void {
     const now = Date.now();

@@ -11,10 +11,6 @@ export class OffersScrollTogglerComponent extends Component {
     this.#toggle();
   }
 
-  override onDestroy(): void {
-    if (this._layout?.isValid) this._layout.off(NodeEvent.SIZE_CHANGED, this.#toggle, this);
-  }
-
   #toggle(): void {
     const [icons, scroll] = [this._layout, this._scrollView];
     if (!icons || !scroll?.isValid) return;

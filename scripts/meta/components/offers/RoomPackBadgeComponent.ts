@@ -38,10 +38,6 @@ export class RoomPackBadgeComponent extends Component {
     this.getComponentInChildren(NodeAnalyticsComponent)?.setInfo(pack.offerId);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   /** The button calls it by name. */
   handleClick(): void {
     void runAction(ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW);

@@ -47,11 +47,6 @@ export class SingleShopOfferInterfaceComponent extends Component {
     this.schedule(this.#updateCountdown, this._updateInterval);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-    this.unschedule(this.#updateCountdown);
-  }
-
   /** The button calls it by name. */
   handleClick(): void {
     void runAction(this._openAction || ACTIONS.SHOW_SHOP_WINDOW);

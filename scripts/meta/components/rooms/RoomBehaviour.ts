@@ -17,10 +17,6 @@ import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/p
 
 /** Animates the special things of one room for its story, and restores them from the saved progress. */
 export abstract class RoomBehaviour extends Component {
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   /** Brings the room in line with the saved progress. */
   _updateState(): void {}
 

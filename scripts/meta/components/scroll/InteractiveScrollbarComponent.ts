@@ -11,10 +11,6 @@ export class InteractiveScrollbarComponent extends Component {
     this.node.on(NodeEvent.TOUCH_MOVE, this.#drag, this);
   }
 
-  override onDestroy(): void {
-    this.node.off(NodeEvent.TOUCH_MOVE, this.#drag, this);
-  }
-
   #drag({ delta }: TouchEvent): void {
     const scroll = this._scrollView;
     if (!scroll) return;

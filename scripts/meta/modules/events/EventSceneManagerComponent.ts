@@ -40,9 +40,7 @@ export abstract class EventSceneManagerComponent extends Component {
   /** Leaves nothing locked, however far the checks have come. */
   override onDestroy(): void {
     this._isGone = true;
-    globalEvents.offOwner(this);
     this._stopRelaying?.();
-    this.unschedule(this._retry);
     this._setBlocked(false);
   }
 

@@ -33,10 +33,6 @@ export class BattlePassOfferWindowLayoutComponent extends WindowLayoutComponent 
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.#handlePurchase, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   override setContent({ offerId }: BattlePassOfferWindowContent): void {
     this.#offerId = offerId;
     const offer = this.#shop?.getOfferConfigById(offerId);

@@ -69,10 +69,6 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
     this.schedule(() => this.updateState(), this.updateInterval);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   override setContent(eventGame: EventGame): void {
     this.#eventGame = eventGame;
     const shop = this.#shop;

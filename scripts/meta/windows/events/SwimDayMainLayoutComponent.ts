@@ -83,10 +83,6 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
   protected isLevelUp = false;
   protected bubbleLabel: LocalisedLabel | null = null;
 
-  override onDestroy(): void {
-    this.unschedule(this.updateState);
-  }
-
   animateFloat(node: Node, index: number): void {
     const { y } = node;
     const waves = tween(node).delay(0.1 * index);

@@ -65,10 +65,6 @@ export class StrikethroughTextComponent extends Component {
     this.updateStrikethrough();
   }
 
-  override onDestroy(): void {
-    this.node.off(NodeEvent.SIZE_CHANGED, this.#resize, this);
-  }
-
   updateStrikethrough(): void {
     const graphics = this.#graphics;
     const label = this._targetLabel;

@@ -19,10 +19,6 @@ export class journalOpenInterfaceMetaComponent extends Component {
     this.updateState();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState(): void {
     if (!this.button) return;
     // The first steps have negative numbers.

@@ -32,10 +32,6 @@ export class playMergeInterfaceMetaComponent extends Component {
     this.checkEventDecorations();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   checkEventDecorations(): void {
     const running = service('EventGameManager')
       .getActiveEvents()

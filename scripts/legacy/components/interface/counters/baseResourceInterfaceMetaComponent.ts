@@ -38,11 +38,6 @@ export class baseResourceInterfaceMetaComponent extends Component {
     this.setPaused(false);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-    this.unschedule(this.#tick);
-  }
-
   updateState(): void {}
 
   onClick(): unknown {

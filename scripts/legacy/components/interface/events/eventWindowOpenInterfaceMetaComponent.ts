@@ -49,10 +49,6 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     this.schedule(() => this.updateState(), this.updateInterval);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateVisibility(): void {
     if (!this.eventGame) return;
     const item = this.getComponent(interfaceItemComponent);

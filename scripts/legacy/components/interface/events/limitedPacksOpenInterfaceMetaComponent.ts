@@ -41,10 +41,6 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
     this.schedule(() => this.updateState(), this.updateInterval);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateData(): void {
     const { button } = this;
     const shop = this.#shop;

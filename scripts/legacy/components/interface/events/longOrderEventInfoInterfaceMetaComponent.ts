@@ -55,10 +55,6 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
     if (this.#eventGame?.isActive) this._updateState();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   _updateVisibility(): void {
     const event = this.#eventGame;
     if (event) this.node.active = this._showOnlyIfEventActive ? event.isActive === true : event.isAvailable;

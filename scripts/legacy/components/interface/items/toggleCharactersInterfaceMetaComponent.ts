@@ -25,10 +25,6 @@ export class toggleCharactersInterfaceMetaComponent extends Component {
     this.updateButton();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   /** The button calls it by name. */
   onClick(): void {
     if (globals.movingItemRightNow || this._isAnimating) return;

@@ -64,7 +64,6 @@ export class InterfaceTasksMetaComponent extends Component {
   }
 
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     this.#rewards.end();
   }
 

@@ -105,7 +105,6 @@ export class tasksOpenInterfaceMetaComponent extends Component {
   }
 
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     this.#rewards.end();
   }
 

@@ -30,10 +30,6 @@ export class backlightMetaComponent extends Component {
     this.node.on('backlight', this.animateBacklight, this);
   }
 
-  override onDestroy(): void {
-    this.node.off('backlight', this.animateBacklight, this);
-  }
-
   animateBacklight(options: BacklightOptions = {}): void {
     const { target } = this;
     if (!target?.isValid) return;

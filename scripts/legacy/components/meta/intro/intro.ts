@@ -65,10 +65,6 @@ export class intro extends Component {
     if (this.skipBtn) this.skipBtn.opacity = 0;
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   onTouchEnd(): void {
     if (!this.touchesBlocked) this.showNextFrame();
   }

@@ -12,10 +12,6 @@ export class afterCleanAnimationMetaComponent extends Component {
     if (globals.currentRoom?.firstCleanComplete) this.animateLighting();
   }
 
-  override onDestroy(): void {
-    globalEvents.off(ActionTasks.FIRST_CLEANING, this.animateSheen, this);
-  }
-
   animateSheen(): void {
     if (this.spine) playOnce(this.spine, 'sheen', () => this.animateLighting());
   }

@@ -40,8 +40,6 @@ export class baseItemMetaComponent extends AnimatedItem {
 
   override onDestroy(): void {
     if (this.viewComponent) this.viewComponent.itemComponent = null;
-    for (const hitbox of this.hitboxNodes)
-      for (const [event, handler] of this.touchListeners()) hitbox.off(event, handler, this);
     this.data = null;
     this.config = null;
   }

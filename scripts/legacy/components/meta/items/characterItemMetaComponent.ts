@@ -85,11 +85,6 @@ export class characterItemMetaComponent extends CharacterMotion {
   /** Characters shown large, by what shows them: a celebration may begin before the dialog is over. */
   readonly #casts = new Map<object, readonly string[]>();
 
-  override onDestroy(): void {
-    for (const [event, handler] of this.roomListeners()) globalEvents.off(event, handler, this);
-    super.onDestroy();
-  }
-
   override setData(data: RoomItemRecord): Promise<boolean> {
     // Not in `onLoad`, which would wait until a hidden character is shown: it has to hear when to come.
     for (const [event, handler] of this.roomListeners())

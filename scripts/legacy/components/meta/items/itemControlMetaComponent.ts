@@ -150,9 +150,6 @@ export class itemControlMetaComponent extends Component {
   }
 
   override onDestroy(): void {
-    for (const [event, handler] of this.roomListeners()) globalEvents.off(event, handler, this);
-    for (const [event, handler] of this.handleListeners()) this.moveButton?.off(event, handler, this);
-    this.node.off(NodeEvent.SIZE_CHANGED, this.fitScreen, this);
     this.variants.miniShopItemCardTemplate?.destroy();
     globals.controlPanelOpen = false;
   }

@@ -18,11 +18,6 @@ export class itemHideOnEventMetaComponent extends Component {
     globalEvents.on(RoomEvents.FITTING_CANCEL, this.show, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.off(RoomEvents.FITTING_START, this.hide, this);
-    globalEvents.off(RoomEvents.FITTING_CANCEL, this.show, this);
-  }
-
   private hide(item: baseItemMetaComponent): void {
     const node = this.nodeFor(item);
     if (!node) return;

@@ -37,12 +37,6 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     void this.ready.then(() => this.begin());
   }
 
-  override onDestroy(): void {
-    for (const [event, handler] of this.roomListeners()) globalEvents.off(event, handler, this);
-    this.node.off(NodeEvent.TOUCH_END, this.hideControlPanel, this);
-    this.node.off(NodeEvent.TOUCH_CANCEL, this.hideControlPanel, this);
-  }
-
   getContext(callback?: (manager: this) => void): void {
     callback?.(this);
   }

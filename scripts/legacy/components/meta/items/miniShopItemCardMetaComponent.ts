@@ -29,10 +29,6 @@ export class miniShopItemCardMetaComponent extends Component {
     globalEvents.on(RoomEvents.UNSELECT_ALL, this.onUnselect, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.off(RoomEvents.UNSELECT_ALL, this.onUnselect, this);
-  }
-
   init(config: RoomItemConfig | null, itemsManager: itemsManagerMetaComponent | null, isInUse = false): void {
     if (!config || !this.itemParent) {
       console.error('Invalid itemConfigId or itemParent');

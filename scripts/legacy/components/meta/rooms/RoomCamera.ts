@@ -66,10 +66,6 @@ export class RoomCamera extends Component {
     if (this.#isStaying && FULL_VIEW_FLAGS.some((flag) => globals[flag])) this.#goHome();
   }
 
-  override onDestroy(): void {
-    this.node.parent?.off(NodeEvent.SIZE_CHANGED, this.#fill, this);
-  }
-
   /** Makes the room that has just been added fill the screen. */
   showRoom(): void {
     this.#measure = this.node.scale;

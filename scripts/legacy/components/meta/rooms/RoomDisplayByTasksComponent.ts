@@ -34,10 +34,6 @@ export class RoomDisplayByTasksComponent extends Component {
     for (const event of events) globalEvents.on(event, this.updateState, this);
   }
 
-  override onDestroy(): void {
-    for (const event of events) globalEvents.off(event, this.updateState, this);
-  }
-
   /** While a task is carried out, its number counts instead of the number of completed tasks. */
   updateState(request?: { taskId?: number }): void {
     const tasks = Object.values(globals.currentRoom?.tasks ?? {});

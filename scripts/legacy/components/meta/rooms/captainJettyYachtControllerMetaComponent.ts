@@ -60,10 +60,6 @@ export class captainJettyYachtControllerMetaComponent extends Component {
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
   }
 
-  override onDestroy(): void {
-    for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
-  }
-
   animateYacht(callback?: Done): void {
     void this.sail({ stop: this.stopPoint, sound: 'yachtEnter', before: 0, after: 0.3 }, callback);
   }

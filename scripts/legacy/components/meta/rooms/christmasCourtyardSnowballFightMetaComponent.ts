@@ -55,10 +55,6 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
     globalEvents.on(RoomSceneEvents.START_SNOWBALL_FIGHT, this.startFight, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.off(RoomSceneEvents.START_SNOWBALL_FIGHT, this.startFight, this);
-  }
-
   startFight(name: string, onEnd?: () => void): void {
     const fight = snowballFights[name];
     if (!fight) {

@@ -70,7 +70,6 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   }
 
   override onDestroy(): void {
-    for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
     this.#haste.end();
   }
 

@@ -22,11 +22,6 @@ export class cleanerTransferItemsMetaComponent extends cleanerRoomMetaComponent 
     this.eventGame = eventById(this.event);
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    globalEvents.off(RoomEvents.ITEMS_UPDATED, this.addItemForCleaning, this);
-  }
-
   getTransferItems(): RoomItemState[] {
     const excludedGroups = this.eventGame?.config?.groupItemsDontCleaning ?? [];
     const items = Object.values(userStorage.getRoomItems(globals.currentRoom?.uid ?? '') || {});

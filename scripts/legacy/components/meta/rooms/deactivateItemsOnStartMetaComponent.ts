@@ -29,10 +29,6 @@ export class deactivateItemsOnStartMetaComponent extends Component {
     this.checkTaskCompletion();
   }
 
-  override onDestroy(): void {
-    globalEvents.off(ActionTasks.CHECK_COMPLETION, this.checkTaskCompletion, this);
-  }
-
   checkTaskCompletion(): void {
     const isDone = (taskId: number) => this.room?.tasks?.[taskId]?.completed === true;
     for (const info of this.itemsToDeactivateOnStart) {

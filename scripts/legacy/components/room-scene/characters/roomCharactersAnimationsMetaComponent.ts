@@ -55,10 +55,6 @@ export class roomCharactersAnimationsMetaComponent extends Component {
     this.collectCharacters(director.scene?.getComponentInChildren(itemsManagerMetaComponent));
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   get roomOwners(): Character[] {
     return this.roomCharacters.filter(({ isRoomOwner }) => isRoomOwner);
   }

@@ -11,10 +11,6 @@ export class lightSourceItemMetaComponent extends Component {
     this.updateState();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState(): void {
     for (const node of this.nightNodes) node.active = Boolean(globals.currentRoom?.['isNightTime']);
   }

@@ -35,10 +35,6 @@ export class makeoverMakeupMetaComponent extends Component {
     globalEvents.on(RoomEvents.ITEM_APPLY, this.onItemApply, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   runAnimation(treatment: Treatment, callback?: Done): void {
     // The treatment fades in even if it replaces another one that is still visible.
     if (this.spineNode) this.spineNode.opacity = 0;

@@ -29,10 +29,6 @@ export class makeoverPodiumMetaComponent extends Component {
     globalEvents.on(MakeoverEvents.START_PODIUM, this.startPodiumAnimation, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   async startPodiumAnimation(): Promise<void> {
     const { items, podiumBackground, podiumEffects } = this;
     await new FadeOutAnimation({ targetNode: items, duration: 0.15 }).run();

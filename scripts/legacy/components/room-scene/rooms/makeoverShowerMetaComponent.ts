@@ -13,10 +13,6 @@ export class makeoverShowerMetaComponent extends Component {
     globalEvents.on(MakeoverEvents.RUN_SHOWER, this.runShower, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   runShower(callback?: () => void): void {
     runEffect(this.spineNode, this.spine, 'animation', callback);
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'shower');

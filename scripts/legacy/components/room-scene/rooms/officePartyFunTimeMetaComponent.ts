@@ -34,10 +34,6 @@ export class officePartyFunTimeMetaComponent extends Component {
     globalEvents.on(PartyEvents.PLAY_LONG, this.robinDjPlayLong, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   robinDjPlay(callback?: () => void): void {
     const { spine } = this;
     const leaveConsole = (): void => {

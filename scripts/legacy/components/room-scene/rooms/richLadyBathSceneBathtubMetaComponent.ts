@@ -25,10 +25,6 @@ export class richLadyBathSceneBathtubMetaComponent extends Component {
     globalEvents.on(BathSceneEvents.END_SCENE, this.endScene, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState({ taskId, onEnd }: BathRequest = {}): void {
     if (!this.doraviSpine || isBathOver()) this.endScene();
     else if (taskId === BathTasks.RELAX) {

@@ -22,10 +22,6 @@ export class richLadyBathSceneMetaComponent extends Component {
     globalEvents.on(BathSceneEvents.END_SCENE, this.endScene, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   async updateState({ taskId, onEnd }: BathRequest = {}): Promise<void> {
     if (isBathOver()) {
       for (const node of [this.mainNode, ...this.items.map((item) => item.node)])

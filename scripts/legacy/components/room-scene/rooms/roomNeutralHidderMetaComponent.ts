@@ -15,10 +15,6 @@ export class roomNeutralHidderMetaComponent extends Component {
     globalEvents.on(RoomEvents.BEFORE_UPDATE_ITEMS, this.updateState, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState(itemsManager?: itemsManagerMetaComponent): void {
     if (!itemsManager) return;
     const isOccupied = Object.values(itemsManager.placedItems).some(

@@ -53,10 +53,6 @@ export class roomNeutralHidderTaskMetaComponent extends Component {
     globalEvents.on(RoomSceneEvents.FLY_TASK_REWARDS, this.onTask, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   private get restingOpacity(): number {
     return this.stateActiveOnLoad ? 255 : 0;
   }

@@ -19,16 +19,13 @@ export class roomPerfectPixelMetaComponent extends Component {
   wallpaper: Node[] = [];
   #opacity = 100;
   #index = 0;
-  #canvas: Node | null = null;
 
   override start(): void {
-    this.#canvas = this.node.scene?.canvas ?? null;
-    this.#canvas?.on(NodeEvent.MOUSE_WHEEL, this.onWheel, this);
+    this.node.scene?.canvas?.on(NodeEvent.MOUSE_WHEEL, this.onWheel, this);
     keys.on(KEY_DOWN, this.onKey, this);
   }
 
   override onDestroy(): void {
-    this.#canvas?.off(NodeEvent.MOUSE_WHEEL, this.onWheel, this);
     keys.off(KEY_DOWN, this.onKey, this);
   }
 

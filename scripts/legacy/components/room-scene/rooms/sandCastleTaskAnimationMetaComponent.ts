@@ -28,11 +28,6 @@ export class sandCastleTaskAnimationMetaComponent extends itemTaskAnimationMetaC
     globalEvents.on(DESTROY, this.destroySandcastle, this);
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    globalEvents.off(DESTROY, this.destroySandcastle, this);
-  }
-
   destroySandcastle({ onEnd, isTaskComplete, skipAnimation }: Destruction = {}): void {
     const { animation } = this;
     if ((skipAnimation && !isTaskComplete) || !animation) {

@@ -14,10 +14,6 @@ export class showWithOtherItemMetaComponent extends Component {
     globalEvents.on(RoomEvents.BEFORE_UPDATE_ITEMS, this.updateState, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState(itemsManager?: itemsManagerMetaComponent): void {
     if (!itemsManager) return;
     const isThere = Object.values(itemsManager.placedItems).some(

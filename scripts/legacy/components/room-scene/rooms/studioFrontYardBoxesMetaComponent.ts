@@ -15,10 +15,6 @@ export class studioFrontYardBoxesMetaComponent extends Component {
     globalEvents.on(FrontYardEvents.SHOW_BOXES, this.deliver, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   show(isShown?: boolean, callback?: () => void): void {
     if (this.boxesOutside) this.boxesOutside.active = isShown === true;
     callback?.();

@@ -32,10 +32,6 @@ export class studioFrontYardDoorplateMetaComponent extends Component {
     this.updateState();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState(): void {
     const isNew = Boolean(globals.currentRoom?.tasksComplete) || isTaskDone(HANG_TASK);
     this.show(isNew);

@@ -27,7 +27,6 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
   }
 
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     this.#speedUp.end();
     if (this.#isDriving) blockInput(false);
   }

@@ -43,7 +43,6 @@ export class surferIslandRoomMetaComponent extends roomMetaComponent {
 
   override onDestroy(): void {
     super.onDestroy();
-    globalEvents.offOwner(this);
     this.setSounds(false);
   }
 

@@ -33,7 +33,6 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
 
   /** The story pauses during the thanks. If the room is left meanwhile, the story may go on. */
   override onDestroy(): void {
-    globalEvents.offOwner(this);
     if (!this.#isThanking) return;
     this.#isThanking = false;
     service('tutorialMetaHelper').checkerEnabled(true);

@@ -19,10 +19,6 @@ export class itemsMarkersManagerMetaComponent extends Component {
     globalEvents.on(RoomSceneEvents.MARKERS_CONTEXT, this.getContext, this);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   getContext(callback?: unknown): void {
     if (typeof callback === 'function') callback(this);
   }

@@ -74,11 +74,6 @@ export class tutorialTargetMetaComponent extends Component {
     if (this.#former) globalEvents.emit(DialogEvents.ENABLE_CLICKS);
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-    findNode(DIALOG_MANAGER)?.off(NodeEvent.TOUCH_END, this.shakeNode, this);
-  }
-
   tryShowNodeForTutorial(request?: HighlightRequest): void {
     if (!request || !this.ids.includes(request.id) || this.isRemoving) return;
     if (this.targetIsReady) {

@@ -14,10 +14,6 @@ export class ChampionshipRoomTrophyComponent extends Component {
     this.updateState();
   }
 
-  override onDestroy(): void {
-    globalEvents.offOwner(this);
-  }
-
   updateState(): void {
     const trophies = service('userStorage').getResource(resourcesEnum.trophy);
     const isShown = this._trophyLevel !== 0 && trophies >= this._trophyLevel;

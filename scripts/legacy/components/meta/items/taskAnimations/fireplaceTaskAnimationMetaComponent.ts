@@ -35,7 +35,6 @@ export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaCo
   }
 
   override onDestroy(): void {
-    for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
     if (this.#isInRoom) this.setSound(false);
   }
 

@@ -16,11 +16,6 @@ export class fountainTaskAnimationMetaComponent extends itemTaskAnimationMetaCom
     globalEvents.on(ActionTasks.START_FOUNTAIN, this.startFountain, this);
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    globalEvents.off(ActionTasks.START_FOUNTAIN, this.startFountain, this);
-  }
-
   startFountain(): void {
     const { animation } = this;
     if (this._isAnimating || !animation) return;

@@ -17,12 +17,6 @@ export class gramophoneTaskAnimationMetaComponent extends itemTaskAnimationMetaC
     globalEvents.on(ActionTasks.STOP_GRAMOPHONE, this.stopGramophone, this);
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    globalEvents.off(ActionTasks.START_GRAMOPHONE, this.startGramophone, this);
-    globalEvents.off(ActionTasks.STOP_GRAMOPHONE, this.stopGramophone, this);
-  }
-
   startGramophone(): void {
     this.change('musicStart', (animation) => animation.setAnimation(0, 'musicIdle', true));
   }

@@ -38,11 +38,6 @@ export class itemTaskAnimationMetaComponent extends Component {
     void this.updateState();
   }
 
-  override onDestroy(): void {
-    globalEvents.off(ActionTasks.COMPOSITE_ITEMS, this.updateState, this);
-    globalEvents.off(ActionTasks.ANIMATION_ITEM, this.getTargetNode, this);
-  }
-
   async updateState(options: TaskAnimationOptions = {}): Promise<void> {
     const { onEnd, isAnimateApproval } = options;
     if (this.taskParts.length > 0) {
