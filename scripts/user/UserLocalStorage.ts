@@ -61,7 +61,7 @@ export class UserLocalStorage {
   /** Returns false if another copy of the game has written in the meantime. Fails if the device is full. */
   async save(_authorizations: readonly Authorization[], record: UserData): Promise<boolean> {
     const keys = unique(this.waiting, record.changed);
-    if (keys.length === 0) return !this.isOutdated(readDeviceRecords(this.namespace));
+    if (keys.length === 0) return !this.isOutdated();
     const isSaved = changeDeviceRecords((current) => {
       if (this.isOutdated(current)) return null;
       // If the write that follows fails, they wait for the next one.
@@ -74,7 +74,8 @@ export class UserLocalStorage {
     return true;
   }
 
-  private isOutdated(entries: Entries): boolean {
+  /** Whether another copy of the game has written in the meantime. */
+  isOutdated(entries = readDeviceRecords(this.namespace)): boolean {
     return this.knownCount !== undefined && countOf(this.newest(entries)) > this.knownCount;
   }
 

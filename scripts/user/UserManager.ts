@@ -321,7 +321,10 @@ export class UserManager implements UserOperations {
     try {
       // The last request may have used this count already: a save was still under way then, or only the answer
       // was lost.
-      if (this.backendStorage.hasSentCountOf(record)) await this.save(record);
+      if (this.backendStorage.hasSentCountOf(record)) await this.save(record).catch(ignore);
+      // If the game goes on in another tab, the device knows it first.
+      if (this.localStorage.isOutdated()) this.reportConflict();
+      if (this.isClosed(record)) return false;
       if (record.id) await this.backendStorage.send(record);
       else await this.create(record);
       return true;

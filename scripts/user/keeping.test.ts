@@ -422,6 +422,33 @@ test('changes reach the backend even when the device is full, and the game is to
   await expect(adapter.save(data)).rejects.toThrow('no room');
   expect(backend.saved).toMatchObject([{ resources: { 1: 5 } }]);
   expect(full).toHaveBeenCalledOnce();
+  backend.failure = 1;
+  setCoins(data, 6);
+  await expect(adapter.save(data)).rejects.toThrow('no room');
+  await vi.advanceTimersByTimeAsync(2000);
+  backend.failure = null;
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(backend.saved.at(-1)).toMatchObject({ resources: { 1: 6 } });
+});
+
+test.each([
+  ['the backend had refused', 1],
+  ['it saved after a refusal', 2],
+])('a tab that was left for another one no longer sends what %s', async (_, saves) => {
+  const older = await play();
+  backend.failure = 1;
+  for (let coins = 1; coins <= saves; coins++) {
+    setCoins(older.data, coins);
+    await older.adapter.save(older.data);
+  }
+  const newer = start();
+  const { data } = await newer.adapter.load(true);
+  setCoins(data, 50);
+  await newer.adapter.save(data);
+  backend.failure = null;
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect([older.manager.saveConflict, newer.manager.saveConflict]).toEqual([true, false]);
+  expect(backend.saved).toMatchObject([{ resources: { 1: 50 } }]);
 });
 
 test('after an hour without a connection the changes are sent as soon as it is back', async () => {
