@@ -13,13 +13,14 @@ const index = JSON.stringify({ json: { recipe: { sugar: 2 } } });
 /** Seconds within which a stalled list must be noticed: nothing can begin without it. */
 const PATIENCE = 15;
 
-test('a file list that stalls, even before its first byte, is soon aborted and requested again', async () => {
+test('a file list that stalls, even before its first byte, is soon requested again, past the browser’s cache', async () => {
   // Test files share the watchdog, which remembers when bytes last arrived. The clocks of earlier files may have
   // been ahead.
   vi.advanceTimersByTime(24 * 60 * 60 * 1000);
   // What the first two responses send before they stall.
   const beginnings = ['', index.slice(0, 9)];
   const signals: AbortSignal[] = [];
+  const caches: (RequestCache | undefined)[] = [];
   let arrived = 0;
   const server = createServer((_request, response) => {
     arrived++;
@@ -33,11 +34,14 @@ test('a file list that stalls, even before its first byte, is soon aborted and r
     server.close();
   });
   const { port } = server.address() as AddressInfo;
-  const fetch = (url: string, how?: RequestInit) => {
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', (url: string, how?: RequestInit) => {
     signals.push(how!.signal!);
-    return globalThis.fetch(url, how);
-  };
-  const kitchen = gameSource({ fetch, art: `http://127.0.0.1:${port}` }).index('kitchen');
+    caches.push(how!.cache);
+    return fetch(url, how);
+  });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const kitchen = gameSource({ art: `http://127.0.0.1:${port}` }).index('kitchen');
   for (const tries of [1, 2]) {
     while (arrived < tries) await turn();
     const signal = signals[tries - 1]!;
@@ -53,6 +57,7 @@ test('a file list that stalls, even before its first byte, is soon aborted and r
     }
   }
   expect([...(await kitchen).keys()]).toEqual(['recipe']);
+  expect(caches).toEqual([undefined, 'reload', 'reload']);
 });
 
 test('a file list that arrives slowly but steadily is not aborted', async () => {

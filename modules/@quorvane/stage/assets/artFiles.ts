@@ -200,6 +200,10 @@ async function get(
     // It comes from somebody on the way, such as a hotel's network that wants the player to log in.
     distrust(url);
     throw new Error(`${url} was answered with another page`);
+  } catch (error) {
+    // Browsers let a request wait for an earlier one of the same file, even if that one is lost.
+    if (watch.signal.aborted) distrust(url);
+    throw error;
   } finally {
     watch.end();
   }
