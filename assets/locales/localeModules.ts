@@ -13,10 +13,13 @@ export const startedLanguages: readonly string[] = Object.keys(others).map((file
 /** The texts as modules of the bundle "resources": `locales/common/en` and so on. */
 export const localeModules = {
   ...Object.fromEntries(
-    Object.entries(english).map(([file, load]) => [file.replace('./', './resources/locales/'), load]),
+    Object.entries(english).map(([file, load]) => [
+      file.replace('./', './resources/locales/'),
+      codeOnDemand(load),
+    ]),
   ),
   /** The dialogs are written in English, a script for each room. */
-  './resources/locales/dialogs/en.ts': () => import('#assets/dialogs/form/english'),
+  './resources/locales/dialogs/en.ts': codeOnDemand(() => import('#assets/dialogs/form/english')),
   ...Object.fromEntries(
     Object.entries(others).flatMap(([file, load]) => {
       const fetchWhole = codeOnDemand(load);

@@ -189,6 +189,18 @@ test.each([
   await close();
 });
 
+test('if the game’s texts get lost on their way, the page reloads by itself', async () => {
+  const { page, close, starts, waitFor } = await openClock();
+  let isLost = false;
+  await page.route(/\/assets\/en-[^/]+\.js/, () => {
+    isLost = true;
+  });
+  await begin(page);
+  await expect.poll(() => isLost).toBe(true);
+  await waitFor(starts, 10_000).toBeGreaterThan(1);
+  await close();
+});
+
 /** Cuts off a file of the page in the middle, as long as `isCut` says so. */
 async function cutOff(page: Page, name: string, isCut: (request: Request) => boolean) {
   await page.route(new RegExp(`/${name}-[^/]+\\.js$`), async (route) => {
