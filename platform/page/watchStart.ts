@@ -19,6 +19,10 @@ declare global {
 export function watchStart(): void {
   /** Milliseconds. */
   const [SECOND, RETRY_DELAY, ANSWER_TIMEOUT, MINUTE] = [1000, 2000, 5000, 60_000];
+  /** After this many restarts in vain, the page waits until the server no longer refuses its code. */
+  const MOST_RESTARTS = 3;
+  /** Then it restarts anyway: a newer version may have other files. */
+  const LONGEST_REFUSAL = 10 * MINUTE;
   /** After this many tries, code that can't be read wasn't cut off: the fault is in the code itself. */
   const MOST_CUTS = 4;
   let isLeaving = false;
@@ -32,9 +36,12 @@ export function watchStart(): void {
         // The browser may keep a network's login page in place of the file, and for weeks.
         const isPage = headers.get('content-type')?.includes('text/html');
         if (isPage && !init) return ask(file, { cache: 'reload' });
+        const isCode = isOurs(file);
+        // The server may have a newer version, whose page names other files.
+        if (isCode && status === 404) return true;
         // A bot protection may ask the player something, which he only sees after a restart. If one restart hasn't
         // led to the game, it refuses the code without a question.
-        return ok || ((status === 403 || status === 405) && count('restarts') === 1);
+        return (ok && !(isCode && isPage)) || ((status === 403 || status === 405) && count('restarts') === 1);
       },
       () => false,
     );
@@ -59,7 +66,12 @@ export function watchStart(): void {
         await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
         // Hanging requests block the connections that the next try needs.
         window.stop();
-      } while (!(await isServed()));
+      } while (
+        !(await isServed()) ||
+        (count('restarts') > MOST_RESTARTS &&
+          performance.now() < LONGEST_REFUSAL &&
+          (await askForCode()).includes(false))
+      );
     }
     // Safari remembers for ever that a preloaded file failed, unless `fetch` requests it.
     await askForCode();

@@ -267,6 +267,23 @@ test('if a firewall refuses all code, the page restarts once, not for ever', asy
   await close();
 });
 
+test('if the server goes on refusing a file of code, the page soon stops restarting until it is there', async () => {
+  const { page, close, starts, waitFor } = await openClock();
+  const file = /\/pageAndStage-[^/]+\.js/;
+  await page.route(file, (route) => route.fulfill({ status: 503 }));
+  await begin(page);
+  await waitFor(starts).toBe(4);
+  let looks = 0;
+  await waitFor(() => ++looks).toBe(40);
+  expect(starts()).toBe(4);
+  // A newer version may do without the file.
+  await page.clock.fastForward(600_000);
+  await waitFor(starts).toBe(5);
+  await page.unroute(file);
+  await waitFor(() => page.locator('canvas').count()).toBe(1);
+  await close();
+});
+
 test('a slow connection may load files one by one, and gets more time after each failed start', async () => {
   const { page, close, starts, countAlerts, putPhoneAway, waitFor } = await openClock();
   await page.addInitScript(() => {
