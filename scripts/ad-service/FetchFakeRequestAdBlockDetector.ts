@@ -3,7 +3,7 @@ import { AdBlockDetector } from './AdBlockDetector';
 /** Milliseconds; no ads are loaded before there is an answer. */
 const TIMEOUT = 5000;
 
-/** Requests an address that ad blockers block. */
+/** Requests an address that ad blockers block. Not used yet. */
 export class FetchFakeRequestAdBlockDetector extends AdBlockDetector {
   private readonly url: string;
   private readonly httpMethod: string;

@@ -36,7 +36,7 @@ export class MetaAdCondition extends AdCondition<AdConditionOptions & { conditio
   }
 }
 
-/** Allows an ad if all of its conditions do. */
+/** Allows an ad if all of its conditions do. Not used yet. */
 export class CompositeMetaAdCondition extends AdCondition<GroupOptions> {
   protected override _check(placement: string, data?: unknown): boolean {
     return Object.values(this.options.conditions).every((condition) => condition.check(placement, data));
@@ -47,7 +47,7 @@ export interface GroupOptions extends AdConditionOptions {
   conditions: readonly Checkable[] | Record<string, Checkable>;
 }
 
-/** Allows an ad if any of its conditions does. */
+/** Allows an ad if any of its conditions does. Not used yet. */
 export class AnyMetaAdCondition extends AdCondition<GroupOptions> {
   protected override _check(placement: string, data?: unknown): boolean {
     return Object.values(this.options.conditions).some((condition) => condition.check(placement, data));

@@ -61,7 +61,7 @@ export class ShowWithBounceAnimation extends BaseNodeAnimation {
   }
 }
 
-/** Shows a speech bubble long enough to be read, then hides it. */
+/** Shows a speech bubble long enough to be read, then hides it. Not used yet. */
 export class ChatBubbleAnimation implements NodeAnimation {
   constructor(private readonly options: { bubbleNode?: Node | null }) {}
 

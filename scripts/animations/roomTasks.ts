@@ -31,7 +31,7 @@ export class TasksProgressBarAnimation implements NodeAnimation {
   }
 }
 
-/** A prize is shaken and vanishes. */
+/** A prize is shaken and vanishes. Not used yet. */
 export class TasksPrizeAnimation implements NodeAnimation {
   constructor(private readonly options: { targetNode?: Node | null }) {}
 

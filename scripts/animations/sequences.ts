@@ -62,7 +62,7 @@ interface LoopedSequenceOptions {
   animations: readonly NodeAnimation[];
 }
 
-/** Repeats the animations until the node is destroyed. */
+/** Repeats the animations until the node is destroyed. Not used yet. */
 export class LoopedSequenceAnimation implements NodeAnimation {
   constructor(private readonly options: LoopedSequenceOptions) {}
 

@@ -14,6 +14,7 @@ interface AbsoluteMoveOptions {
   easing?: EasingName | Easing;
 }
 
+/** Not used yet. */
 export class AbsoluteMoveAnimation implements NodeAnimation {
   constructor(private readonly options: AbsoluteMoveOptions) {}
 

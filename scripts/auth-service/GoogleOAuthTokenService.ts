@@ -1,6 +1,6 @@
 import { replyOf, type requester } from '#scripts/backend/requester';
 
-/** Exchanges the code from Google's sign-in window for tokens. The game doesn't use this yet. */
+/** Exchanges the code from Google's sign-in window for tokens. Not used yet. */
 export class GoogleOAuthTokenService {
   private readonly requester: Pick<typeof requester, 'get'>;
 

@@ -3,10 +3,7 @@ import { readDeviceRecords, writeDeviceRecords } from '#scripts/data-storage/dev
 import { hash } from '#scripts/legacy/components/services/ids';
 import type { Authorization } from './Authorization';
 
-/**
- * An identity without an account, kept on the device until the player signs out. No build of the game uses it
- * yet.
- */
+/** An identity without an account, kept on the device until the player signs out. Not used yet. */
 export class SessionAuthProvider {
   static readonly PROVIDER_TYPE = 'session';
 

@@ -6,7 +6,7 @@ import { requester } from '#scripts/backend/requester';
 import { sdks } from '#scripts/sdks/sdks';
 import type { Authorization } from './Authorization';
 
-/** A step that follows the sign-in or sign-out of one account. */
+/** A step that follows the sign-in or sign-out of one account. Not used yet. */
 export class BaseSingleAuthHandler {
   async onSignIn(_authorization: Authorization): Promise<void> {}
   async onSignOut(_providerType: string): Promise<void> {}
@@ -14,7 +14,7 @@ export class BaseSingleAuthHandler {
   async onSignUpFail(): Promise<void> {}
 }
 
-/** Accepts a sign-in only if the backend does. */
+/** Accepts a sign-in only if the backend does. Not used yet. */
 export class VerifyAuthPayloadHandler extends BaseSingleAuthHandler {
   private readonly authEndpoint: string;
 
@@ -32,7 +32,7 @@ export class VerifyAuthPayloadHandler extends BaseSingleAuthHandler {
   }
 }
 
-/** Tells the game who is playing. */
+/** Tells the game who is playing. Not used yet. */
 export class SetUserInfoAuthPayloadHandler extends BaseSingleAuthHandler {
   override async onSignIn({ userId, type, ref }: Authorization): Promise<void> {
     note(userId, type, ref);
@@ -48,7 +48,7 @@ function note(userId: string | null, type: string | null, ref: unknown): void {
   sdks.social.setRef(ref);
 }
 
-/** Offers the sign-out only while somebody is signed in. */
+/** Offers the sign-out only while somebody is signed in. Not used yet. */
 export class SetAvaliableSignOutPayloadHandler extends BaseSingleAuthHandler {
   override async onSignIn(): Promise<void> {
     sdks.social.setIsAvalibleSignOut(true);
@@ -62,7 +62,7 @@ interface SignInDataStorage {
   setData(type: string, data: unknown): Promise<unknown>;
 }
 
-/** Makes the next sign-in ask for the account again. */
+/** Makes the next sign-in ask for the account again. Not used yet. */
 export class ClearOAuthProviderStorageAuthPayloadHandler extends BaseSingleAuthHandler {
   private readonly storage: SignInDataStorage;
 
@@ -76,14 +76,14 @@ export class ClearOAuthProviderStorageAuthPayloadHandler extends BaseSingleAuthH
   }
 }
 
-/** Restarts the game for the player who signs in next. */
+/** Restarts the game for the player who signs in next. Not used yet. */
 export class WebReloadGamePayloadHandler extends BaseSingleAuthHandler {
   override async onSignOut(): Promise<void> {
     system.restart();
   }
 }
 
-/** Nothing throws this yet. */
+/** Not used yet. */
 export class EmptyAuthPayloadsError extends Error {
   override readonly name = 'EmptyAuthPayloadsError';
 

@@ -31,7 +31,7 @@ export class PackStrategy {
   }
 }
 
-/** Every pack holds the same cards. Not used at present. */
+/** Every pack holds the same cards. Not used yet. */
 export class MockPackStrategy implements Pick<PackStrategy, 'getCards'> {
   constructor(private readonly cards: CollectionEventGameCard[]) {}
 

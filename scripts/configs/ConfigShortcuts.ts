@@ -81,6 +81,7 @@ interface AbTest {
 
 /**
  * Applies an experiment's changes for the player's group. Stops after the first entry that changes anything.
+ * Not used yet.
  */
 export const abTestConfigurator = ({ abTest, configurators }: AbTest): InstanceBuilderDI =>
   DI.instance(CompositeConfigurator, {
@@ -97,7 +98,7 @@ interface GeneralConfigAbTest extends Pick<AbTest, 'abTest'> {
   configs: readonly (SetGeneralConfigOptions & { group: unknown })[];
 }
 
-/** Lets an experiment change the general configuration. */
+/** Lets an experiment change the general configuration. Not used yet. */
 export const generalConfigAbTestConfigurator = ({
   abTest,
   configs,

@@ -19,7 +19,7 @@ export class ConditionalConfigurator implements Configurator {
   }
 }
 
-/** Holds while a field of a record is exactly true. */
+/** Holds while a field of a record is exactly true. Not used yet. */
 export class ConfigConfiguratorCondition implements ConfiguratorCondition {
   constructor(
     private readonly record: object,

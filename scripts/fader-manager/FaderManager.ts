@@ -9,7 +9,7 @@ import { FaderManagerUIConfig } from './FaderManagerUIConfig';
 import { FaderManagerUIRoomConfig } from './FaderManagerUIRoomConfig';
 import { FaderStateType } from './FaderStateType';
 
-/** The public parts of this folder under one name. */
+/** The public parts of this folder under one name. Not used yet. */
 export const FaderManager = {
   Controller: FaderManagerController,
   Config: { DI: FaderManagerDIConfig, UI: FaderManagerUIConfig, UIRoom: FaderManagerUIRoomConfig },

@@ -12,7 +12,7 @@ import { ResourcesState } from './states/ResourcesState';
 import { RoomState } from './states/RoomState';
 import { SoundsState } from './states/SoundsState';
 
-/** The public parts of this folder under one name. */
+/** The public parts of this folder under one name. Not used yet. */
 export const GameLoader = {
   Context: GameLoaderContext,
   Controller: GameLoaderController,

@@ -18,7 +18,7 @@ interface CurrentWindowNodeOptions {
   windowsHelper: Pick<WindowsHelper, 'getCurrentWindow'>;
 }
 
-/** Finds a node in the window in front. */
+/** Finds a node in the window in front. Not used yet. */
 export class CurrentWindowNodeGetter implements Getter<Node> {
   constructor(private readonly options: CurrentWindowNodeOptions) {}
 

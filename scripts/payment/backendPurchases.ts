@@ -1,4 +1,4 @@
-// Access to the purchases that the backend has recorded for a store. Nothing uses these classes yet.
+// Access to the purchases that the backend has recorded for a store. Not used yet.
 
 import { Purchase, PurchaseService } from '@quorvane/hostlink';
 import { replyOf, requester } from '#scripts/backend/requester';

@@ -116,7 +116,7 @@ interface ConnectedAccountOptions {
   authTypesUsed?: Record<string, string>;
 }
 
-/** Sells only to players who have linked their accounts, and asks the others to. */
+/** Sells only to players who have linked their accounts, and asks the others to. Not used yet. */
 export class ConnectedAccountPaymentProvider extends ProxyPaymentProvider {
   private readonly options: ConnectedAccountOptions;
 
@@ -142,7 +142,7 @@ const isBound = (type: string): boolean =>
     (entry) => entry.type === type && entry.status === AuthConfig.BINDED_STATUS,
   );
 
-/** For stores whose list of pending purchases may fail to load. It then counts as empty. */
+/** For stores whose list of pending purchases may fail to load. It then counts as empty. Not used yet. */
 export class PaymentProviderGetPurchasesFallbackDecorator extends ProxyPaymentProvider {
   override async getPurchases(): Promise<Purchase[]> {
     try {

@@ -1,8 +1,8 @@
 import { reportError } from '@quorvane/stage';
 
 /**
- * For code that refuses a second change while one is under way. Nothing throws it now, because
- * `SceneManagerController` lets the second change wait.
+ * For code that refuses a second change while one is under way. Not used yet: `SceneManagerController` lets
+ * the second change wait.
  */
 export class ConcurrentSceneChangeError extends Error {
   override readonly name = 'ConcurrentSceneChangeError';

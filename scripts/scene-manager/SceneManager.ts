@@ -14,7 +14,7 @@ import { SceneManagerIdleState } from './states/SceneManagerIdleState';
 import { SceneManagerLoadSceneState } from './states/SceneManagerLoadSceneState';
 import { SceneManagerStartFaderState } from './states/SceneManagerStartFaderState';
 
-/** The public parts of this folder under one name. */
+/** The public parts of this folder under one name. Not used yet. */
 export const SceneManager = {
   Context: SceneManagerContext,
   Controller: SceneManagerController,

@@ -8,26 +8,30 @@ export function format(text: string, ...values: readonly unknown[]): string {
   });
 }
 
-/** Overwrites the characters from `index` on. */
+/** Overwrites the characters from `index` on. Not used yet. */
 export function replaceAt(text: string, index: number, replacement: string): string {
   return text.slice(0, index) + replacement + text.slice(index + replacement.length);
 }
 
-/** Returns a random integer from a to b. The two ends are half as likely as the numbers between them. */
+/**
+ * Returns a random integer from a to b. The two ends are half as likely as the numbers between them.
+ * Not used yet.
+ */
 export function rndInt(a: number, b: number): number {
   return Math.round(a + Math.random() * (b - a));
 }
 
-/** Returns a random integer from a to b, all equally likely. */
+/** Returns a random integer from a to b, all equally likely. Not used yet. */
 export function properRndInt(a: number, b: number): number {
   return Math.floor(Math.random() * (b - a + 1)) + a;
 }
 
+/** Not used yet. */
 export function rndSign(): 1 | -1 {
   return Math.random() > 0.5 ? 1 : -1;
 }
 
-/** Returns a random element of a list. Any other value is returned as it is. */
+/** Returns a random element of a list. Any other value is returned as it is. Not used yet. */
 export function rndArray<T>(value: T | readonly T[]): T {
   return Array.isArray(value) ? value[properRndInt(0, value.length - 1)] : (value as T);
 }
@@ -37,7 +41,7 @@ export function step(value: number, target: number, delta: number): number {
   return value < target ? Math.min(value + delta, target) : Math.max(target, value - delta);
 }
 
-/** Updates a countdown that is kept in the record, and calls back whenever a period is over. */
+/** Updates a countdown that is kept in the record, and calls back whenever a period is over. Not used yet. */
 export function updateTimer<Key extends string>(
   record: Partial<Record<Key, number>>,
   key: Key,
@@ -50,7 +54,10 @@ export function updateTimer<Key extends string>(
   if (left <= 0) callback?.();
 }
 
-/** Returns the view's orientation. Sides that differ by up to `tolerance` percent count as a square. */
+/**
+ * Returns the view's orientation. Sides that differ by up to `tolerance` percent count as a square.
+ * Not used yet.
+ */
 export function getOrientation(tolerance = 0): 'portrait' | 'landscape' | 'square' {
   const { width, height } = view.visibleSize;
   const share = 1 - tolerance / 100;

@@ -1,6 +1,6 @@
 import { URLSearchParams } from '@quorvane/corebits';
 
-/** Treats the parameters of the page's address as those of an advertisement. */
+/** Treats the parameters of the page's address as those of an advertisement. Not used yet. */
 export class DebugUrlUtmProvider {
   async getUtm(): Promise<Record<string, string>> {
     const query = typeof location === 'undefined' ? '' : location.search;

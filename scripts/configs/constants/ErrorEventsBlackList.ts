@@ -1,5 +1,4 @@
-// Errors of browsers and portals that have nothing to do with the game, so that error reports can leave them
-// out. Nothing reads these lists yet.
+// Errors of browsers and portals, not of the game, so that reports can leave them out. Not used yet.
 
 export const BY_NAME: readonly string[] = ['Script error.', 'resolveAfterPromiseResolved'];
 

@@ -50,7 +50,7 @@ function firstOf<Event extends EventGame>(getter: Getter<readonly Event[]>): Eve
   return event;
 }
 
-/** Works on the first event that the getter finds when the command is created. */
+/** Works on the first event that the getter finds when the command is created. Not used yet. */
 export abstract class EventGameGetterDevConsoleCommand<
   Event extends EventGame = EventGame,
 > extends DevConsoleCommand {

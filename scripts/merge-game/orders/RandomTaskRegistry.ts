@@ -34,7 +34,7 @@ const defaults = {
 
 export type RandomTaskRegistryOptions = typeof defaults;
 
-/** Endless orders that get harder and harder. A group always has the same ones. No board uses them yet. */
+/** Endless orders that get harder and harder. A group always has the same ones. Not used yet. */
 export class RandomTaskRegistry extends TaskRegistry {
   private readonly _options: RandomTaskRegistryOptions;
 

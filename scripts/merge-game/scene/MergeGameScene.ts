@@ -166,7 +166,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._mergeGame?.tick();
   }
 
-  /** Not used yet, like the next method. */
+  /** A button calls it by name, like the next method. */
   exitGame(): Promise<void> {
     return service('ActionManager').run(ACTIONS.BACK_TO_LAST_ROOM);
   }

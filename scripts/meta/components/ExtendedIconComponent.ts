@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { IconComponent } from '@quorvane/playrig';
 import { component, type Node, record } from '@quorvane/stage';
 

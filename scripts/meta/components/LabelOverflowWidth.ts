@@ -1,6 +1,6 @@
 import { Component, component, Label, NodeEvent } from '@quorvane/stage';
 
-/** Shrinks a label's letters if its text is wider than `_targetWidth`. */
+/** Shrinks a label's letters if its text is wider than `_targetWidth`. Not used yet. */
 @component('LabelOverflowWidth', { menu: 'Ruzid/Common/Components/LabelOverflowWidth' })
 export class LabelOverflowWidth extends Component {
   _targetWidth = 100;

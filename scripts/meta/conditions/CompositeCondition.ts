@@ -117,7 +117,7 @@ export class MetaToActionConditionAdapter extends ActionCondition {
   }
 }
 
-/** Like `MetaToActionConditionAdapter`, for callers that expect a promise. */
+/** Like `MetaToActionConditionAdapter`, for callers that expect a promise. Not used yet. */
 export class AdapterActionCondition extends ActionCondition {
   constructor(private readonly condition: MetaCondition) {
     super();

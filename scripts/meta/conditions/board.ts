@@ -23,6 +23,7 @@ export class HasMergeItemCondition extends MetaCondition {
   }
 }
 
+/** Not used yet. */
 export class InventoryFreeSlotsCondition extends MetaCondition {
   @Inject('userStorage') private readonly userStorage!: Pick<UserStorage, 'isAvailablePlaceInInventory'>;
 
@@ -31,6 +32,7 @@ export class InventoryFreeSlotsCondition extends MetaCondition {
   }
 }
 
+/** Not used yet. */
 export class DragInputStatusCondition extends MetaCondition {
   constructor(private readonly dragStatus: { isInDrag(): boolean }) {
     super();
@@ -49,7 +51,7 @@ interface MergeTasksAllCompletedOptions {
   mergeTasksConfig: object;
 }
 
-/** The player has carried out every group of a list of orders. */
+/** The player has carried out every group of a list of orders. Not used yet. */
 export class MergeTasksAllCompletedCondition extends MetaCondition {
   constructor(private readonly options: MergeTasksAllCompletedOptions) {
     super();
@@ -67,7 +69,10 @@ interface MergeTasksGroupCompletedOptions {
   mergeGameTasksKey: string;
 }
 
-/** No order of the current group is done yet, so the group before it, if there is one, is complete. */
+/**
+ * No order of the current group is done yet, so the group before it, if there is one, is complete.
+ * Not used yet.
+ */
 export class MergeTasksGroupCompletedCondition extends MetaCondition {
   constructor(private readonly options: MergeTasksGroupCompletedOptions) {
     super();
@@ -87,7 +92,7 @@ interface TutorialOptions {
   checkActive?: boolean;
 }
 
-/** Whether a tutorial of the current board has been completed, or is active. */
+/** Whether a tutorial of the current board has been completed, or is active. Not used yet. */
 export class TutorialCondition extends MetaCondition {
   constructor(private readonly options: TutorialOptions) {
     super();

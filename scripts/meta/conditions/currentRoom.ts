@@ -63,7 +63,7 @@ interface CurrentRoomStoryOptions extends Bounds {
   userStorage: Pick<UserStorage, 'getCurrentRoom'>;
 }
 
-/** How far the story of the current room has come. */
+/** How far the story of the current room has come. Not used yet. */
 export class CurrentRoomTutorialStepCondition extends MetaCondition {
   constructor(private readonly options: CurrentRoomStoryOptions) {
     super();
@@ -75,7 +75,10 @@ export class CurrentRoomTutorialStepCondition extends MetaCondition {
   }
 }
 
-/** The tasks window counts exactly this many tasks as done, in the room that the player saw last. */
+/**
+ * The tasks window counts exactly this many tasks as done, in the room that the player saw last.
+ * Not used yet.
+ */
 export class CurrentRoomCompletedTasksCountCondition extends MetaCondition {
   constructor(private readonly count: number) {
     super();
@@ -93,7 +96,10 @@ interface LastPlacedMetaItemOptions {
   applied?: boolean;
 }
 
-/** The item placed last belongs to the group. On entering a room, its saved items are placed again. */
+/**
+ * The item placed last belongs to the group. On entering a room, its saved items are placed again.
+ * Not used yet.
+ */
 export class LastPlacedMetaItemCondition extends MetaCondition {
   constructor(private readonly options: LastPlacedMetaItemOptions) {
     super();

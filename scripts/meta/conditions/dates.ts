@@ -57,7 +57,7 @@ interface CreatedAtOptions extends Bounds<'', Date> {
   userStorage?: { readonly data: SavedData } | null;
 }
 
-/** Whether the account was created within the bounds. */
+/** Whether the account was created within the bounds. Not used yet. */
 export class UserCreatedAtDateCondition extends MetaCondition {
   constructor(private readonly options: CreatedAtOptions) {
     super();

@@ -52,7 +52,7 @@ export class IsMobileCondition extends MetaCondition {
   }
 }
 
-/** The phone's version of the game runs on a PC. */
+/** The phone's version of the game runs on a PC. Not used yet. */
 export class HPEAvailableCondition extends MetaCondition {
   constructor(private readonly deviceInfo: DeviceInfo) {
     super();
@@ -79,7 +79,7 @@ export class IsAdServiceAvailableCondition extends MetaCondition {
 
 /**
  * The phone's permission for tracking has one of these statuses. This isn't a `MetaCondition`, as `check` has
- * to wait for the phone. Nothing uses it at present.
+ * to wait for the phone. Not used yet.
  */
 export class AppTrackingCondition {
   constructor(private readonly statuses: readonly (number | string)[]) {}
@@ -106,7 +106,7 @@ interface RemoteConfigOptions {
   valueEqual: unknown;
 }
 
-/** A remote value equals the expected one. The value that was fetched last counts. */
+/** A remote value equals the expected one. The value that was fetched last counts. Not used yet. */
 export class RemoteConfigCondition extends MetaCondition {
   private value: unknown;
 
@@ -135,7 +135,7 @@ interface RemoteConfigStorageOptions {
   value?: unknown;
 }
 
-/** A remote value that was fetched at the start equals the expected one. */
+/** A remote value that was fetched at the start equals the expected one. Not used yet. */
 export class RemoteConfigStorageCondition extends MetaCondition {
   constructor(private readonly options: RemoteConfigStorageOptions) {
     super();

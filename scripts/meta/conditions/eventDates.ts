@@ -120,7 +120,7 @@ export class RestartableEventEndCondition extends MetaCondition {
 
 type Time = Date | string | null | undefined;
 
-/** An event that ended before a certain date may run again for a certain time. */
+/** An event that ended before a certain date may run again for a certain time. Not used yet. */
 export class EventRestartCondition extends MetaCondition {
   constructor(
     private readonly eventName: string,

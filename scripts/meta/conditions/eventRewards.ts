@@ -56,7 +56,7 @@ export class AreLevelsPaidCondition extends MetaCondition {
   }
 }
 
-/** A reward of the battle pass is waiting to be taken. */
+/** A reward of the battle pass is waiting to be taken. Not used yet. */
 export class BattlePassHasRewardCondition extends MetaCondition {
   private readonly eventGame: BattlePassEventGame | null;
 
@@ -140,7 +140,9 @@ interface EventEndTaskCompleteOptions {
   endTasksIds: readonly string[];
 }
 
-/** No final scene is due: the event isn't over yet, or one of its final scenes has been played. */
+/**
+ * No final scene is due: the event isn't over yet, or one of its final scenes has been played. Not used yet.
+ */
 export class EventEndTaskCompleteCondition extends MetaCondition {
   constructor(private readonly options: EventEndTaskCompleteOptions) {
     super();
@@ -178,7 +180,7 @@ interface LevelRewardReceivedOptions {
   userStorage: Pick<UserStorage, 'getEventGameData'>;
 }
 
-/** All levels below the given one have paid their rewards. */
+/** All levels below the given one have paid their rewards. Not used yet. */
 export class LevelRewardReceivedCondition extends MetaCondition {
   constructor(private readonly options: LevelRewardReceivedOptions) {
     super();

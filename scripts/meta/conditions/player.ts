@@ -32,6 +32,7 @@ interface GreaterOrEqualThanResourceOptions {
   resourceAmount?: number;
 }
 
+/** Not used yet. */
 export class GreaterOrEqualThanResourceCondition extends MetaCondition {
   constructor(private readonly options: GreaterOrEqualThanResourceOptions) {
     super();
@@ -60,6 +61,7 @@ export class UserLevelCondition extends MetaCondition {
 
 type Params = Pick<UserStorage, 'getParam'>;
 
+/** Not used yet. */
 export class IsPaidUserCondition extends MetaCondition {
   private readonly userStorage: Params;
 
@@ -93,7 +95,7 @@ export class UserIsNotPayerCondition extends MetaCondition {
   }
 }
 
-/** The player has linked an account of each of these kinds. */
+/** The player has linked an account of each of these kinds. Not used yet. */
 export class UserAuthCondition extends MetaCondition {
   @Inject('userStorage') private readonly userStorage!: UserStorage;
 

@@ -10,6 +10,7 @@ interface RoomTaskCompletedOptions {
   taskId: number;
 }
 
+/** Not used yet. */
 export class RoomTaskCompletedCondition extends MetaCondition {
   constructor(private readonly options: RoomTaskCompletedOptions) {
     super();
@@ -54,7 +55,7 @@ export class RoomPercentCondition extends MetaCondition {
   }
 }
 
-/** The room has been tidied up for the first time. */
+/** The room has been tidied up for the first time. Not used yet. */
 export class RoomFirstCleanCompletedCondition extends MetaCondition {
   constructor(private readonly options: OneRoomOptions) {
     super();

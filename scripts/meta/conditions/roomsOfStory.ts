@@ -12,7 +12,10 @@ interface IntroductionOptions extends Bounds {
   userStorage: Pick<UserStorage, 'getTutorial'>;
 }
 
-/** How far the story of the early rooms has come. They share one counter, which is below 0 in the first. */
+/**
+ * How far the story of the early rooms has come. They share one counter, which is below 0 in the first.
+ * Not used yet.
+ */
 export class MetaTutorialStepCondition extends MetaCondition {
   constructor(private readonly options: IntroductionOptions) {
     super();
@@ -96,7 +99,9 @@ export class AllRoomsCompletedCondition extends MetaCondition {
 
 type Needs = Pick<UserStorage, 'getNeededMoneyToCompleteTasks'>;
 
-/** The player could pay for all rooms of the story and still have what a new player begins with. */
+/**
+ * The player could pay for all rooms of the story and still have what a new player begins with. Not used yet.
+ */
 export class EnoughMoneyForCompleteAllMetaTasksCondition extends MetaCondition {
   private readonly userStorage: Needs;
 
@@ -115,7 +120,9 @@ interface MoneyLeftOptions extends Bounds {
   withEventRooms?: boolean;
 }
 
-/** How much money the player lacks for all rooms of the story and what a new player begins with. */
+/**
+ * How much money the player lacks for all rooms of the story and what a new player begins with. Not used yet.
+ */
 export class MoneyLeftToCompleteAllMetaTasksCondition extends MetaCondition {
   constructor(private readonly options: MoneyLeftOptions) {
     super();

@@ -62,7 +62,7 @@ interface IsSceneChangingOptions {
   sceneFaderContext: Pick<SceneFaderContext, 'sceneIsChanging'>;
 }
 
-/** Always false so far, as nothing tells `SceneFaderContext` of scene changes. */
+/** Always false so far, as nothing tells `SceneFaderContext` of scene changes. Not used yet. */
 export class IsSceneChangingCondition extends MetaCondition {
   constructor(private readonly options: IsSceneChangingOptions) {
     super();
@@ -78,7 +78,10 @@ interface SessionSceneOpenedOptions extends Bounds<'counter'> {
   sceneName: string;
 }
 
-/** How often the player has come into a scene since the game was started. Zero visits fit no bounds. */
+/**
+ * How often the player has come into a scene since the game was started. Zero visits fit no bounds.
+ * Not used yet.
+ */
 export class SessionSceneOpenedCondition extends MetaCondition {
   constructor(private readonly options: SessionSceneOpenedOptions) {
     super();

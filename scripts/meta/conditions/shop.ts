@@ -90,7 +90,7 @@ interface RoomPackWindowNotShownOnStartOptions {
   roomOffersModule: { readonly needShowRoomPackWindowSet?: boolean };
 }
 
-/** It hasn't been decided yet in this run whether to offer the room's pack. */
+/** It hasn't been decided yet in this run whether to offer the room's pack. Not used yet. */
 export class RoomPackWindowNotShownOnStartCondition extends MetaCondition {
   constructor(private readonly options: RoomPackWindowNotShownOnStartOptions) {
     super();

@@ -35,6 +35,7 @@ export interface TaskGameCheck {
   check(task: PlayedTask): boolean;
 }
 
+/** Not used yet. */
 export class CompositeTaskGameCondition implements TaskGameCheck {
   private readonly conditions: Conditions<TaskGameCheck>;
 

@@ -39,7 +39,7 @@ class EventLocalNotificationHandler extends LocalNotificationHandler {
 /** Milliseconds. */
 const INVITATION_DELAY = 300_000;
 
-/** Invites the player to the championship. No build uses this reminder and the two of Cash Dash yet. */
+/** Invites the player to the championship. Not used yet. */
 export class ChampionshipLocalNotificationHandler extends EventLocalNotificationHandler {
   static override readonly ID = 30;
 
@@ -58,7 +58,7 @@ export class ChampionshipLocalNotificationHandler extends EventLocalNotification
 
 /**
  * Not for players who can join the championship. The days in this reminder and the next one aren't those of
- * the event's page, by which it runs from Monday to Wednesday.
+ * the event's page, by which it runs from Monday to Wednesday. Not used yet.
  */
 export class CashDashStartLocalNotificationHandler extends EventLocalNotificationHandler {
   static override readonly ID = 40;
@@ -74,6 +74,7 @@ export class CashDashStartLocalNotificationHandler extends EventLocalNotificatio
 
 const THREE_HOURS = 3 * 3_600_000;
 
+/** Not used yet. */
 export class CashDashFinishLocalNotificationHandler extends EventLocalNotificationHandler {
   static override readonly ID = 41;
 

@@ -1,4 +1,4 @@
-// Reminders on Microsoft Start, a portal that schedules them itself.
+// Reminders on Microsoft Start, a portal that schedules them itself. Not used yet.
 
 import { Inject } from '@quorvane/corebits';
 import {

@@ -34,7 +34,7 @@ export class AvailDailyBonusLocalNotificationHandler extends LocalNotificationHa
 
 /**
  * Arrives after 10 seconds, to test whether reminders work. Its texts aren't keys, so the phone shows it
- * without any. No build uses it.
+ * without any. Not used yet.
  */
 export class TestLocalNotificationHandler extends LocalNotificationHandler {
   static override readonly ID = 1;

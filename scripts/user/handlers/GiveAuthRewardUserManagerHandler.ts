@@ -21,7 +21,7 @@ const AVAILABLE = '_isLoginRewardAvailable';
 const CAN_RECEIVE = '_isLoginRewardCanReceive';
 const RECEIVED = '_isLoginRewardReceived';
 
-/** Offers the reward for signing in, once. */
+/** Offers the reward for signing in, once. Not used yet. */
 export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
   /** No code uses this constant yet. */
   static readonly FLAG = AVAILABLE;

@@ -7,7 +7,9 @@ export interface UtmProvider {
   getUtm(): Promise<Record<string, string>>;
 }
 
-/** Notes which advertisement first brought the player, and which one led to the latest start. */
+/**
+ * Notes which advertisement first brought the player, and which one led to the latest start. Not used yet.
+ */
 export class UtmUserManagerHandler extends UserManagerHandler {
   private readonly provider: UtmProvider;
 

@@ -53,7 +53,7 @@ function nameOfDevice(): string {
   return name;
 }
 
-/** Clears flags of the device that were only meant to last until the next save. */
+/** Clears flags of the device that were only meant to last until the next save. Not used yet. */
 export class ClearLocalStorageFlagsUserManagerHandler extends UserManagerHandler {
   private readonly flags: readonly string[];
 

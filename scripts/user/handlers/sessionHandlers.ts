@@ -1,4 +1,4 @@
-// Hooks that make the device, the record and the platform agree on the player.
+// Hooks that make the device, the record and the platform agree on the player. Not used yet.
 
 import type { SignInService } from '#scripts/auth-service/Authorization';
 import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';

@@ -31,7 +31,7 @@ export class EntityTypeMapSpritePathResolver extends SpritePathResolver {
   }
 }
 
-/** Each entity's picture is named after its type. */
+/** Each entity's picture is named after its type. Not used yet. */
 export class EntityTypeSpritePathResolver extends SpritePathResolver {
   constructor(private readonly _options: Pick<MapOptions, 'basePath'> = {}) {
     super();

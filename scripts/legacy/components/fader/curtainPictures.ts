@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { globals, record, type SpriteFrame } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
 import { rooms } from '#scripts/configs/meta/rooms';

@@ -47,8 +47,7 @@ const ON_PICTURE = color('#ffffff');
 const ON_PAPER = color('#8c5634');
 
 /**
- * The curtain of scenes that load others without `SceneManagerController`, which has its own.
- * No scene uses it yet.
+ * The curtain of scenes that load others without `SceneManagerController`, which has its own. Not used yet.
  */
 @component('faderScript')
 export class faderScript extends Component {

@@ -1,6 +1,6 @@
 import { BLACK, type Color, record, WHITE } from '@quorvane/stage';
 
-/** How a coloured span of a text looks. */
+/** How a coloured span of a text looks. Not used yet. */
 @record
 export class ColorsProperties {
   constructor(

@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Lies behind a label and is always a little larger. */
+/** Lies behind a label and is always a little larger. Not used yet. */
 @component('labelBackground')
 export class labelBackground extends Component {
   targetLabel: Node | null = null;

@@ -1,8 +1,8 @@
 import { Component, component, type Font, globalEvents } from '@quorvane/stage';
 
 /**
- * A scene's fonts for each writing system; `_bmp` marks bitmap fonts. No scene has them yet: `languageHelper`
- * loads the game's fonts.
+ * A scene's fonts for each writing system; `_bmp` marks bitmap fonts. Not used yet: `languageHelper` loads
+ * the game's fonts.
  */
 @component('languageFontsMetaComponent', { menu: 'Ruzid/Common/LanguageFonts' })
 export class languageFontsMetaComponent extends Component {

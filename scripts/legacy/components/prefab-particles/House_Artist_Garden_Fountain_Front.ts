@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { Component, component, globalEvents, type Node, record } from '@quorvane/stage';
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../meta/RoomEvents';
@@ -17,10 +19,7 @@ export class House_Artist_Garden_Fountain_Front_Data {
 const showing = [RoomEvents.ITEMS_UPDATED, RoomEvents.PANEL_CLOSED, RoomEvents.CANCEL_PANEL];
 const hiding = [RoomEvents.SELECT_ITEM, RoomEvents.SHOW_PANEL];
 
-/**
- * The front of the fountain, drawn over everything else. Hidden while the player chooses furniture. No room
- * has one yet.
- */
+/** The front of the fountain, drawn over everything else. Hidden while the player chooses furniture. */
 @component('House_Artist_Garden_Fountain_Front')
 export class House_Artist_Garden_Fountain_Front extends Component {
   parts: House_Artist_Garden_Fountain_Front_Data[] = [];

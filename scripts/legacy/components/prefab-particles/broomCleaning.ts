@@ -2,7 +2,7 @@ import { component, globalEvents, Skeleton } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type EffectOptions, PooledEffect, playPasses } from './PooledEffect';
 
-/** A broom that sweeps. Nothing plays it yet. */
+/** A broom that sweeps. Not used yet. */
 @component('broomCleaning')
 export class broomCleaning extends PooledEffect {
   protected override play(options: EffectOptions = {}): void {

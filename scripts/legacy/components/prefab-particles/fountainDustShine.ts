@@ -2,7 +2,7 @@ import { Component, component, delay, run, Skeleton } from '@quorvane/stage';
 
 const turns = [-90, 0, 90, 180];
 
-/** A glitter that plays again and again, turned at random each time. No prefab uses it yet. */
+/** A glitter that plays again and again, turned at random each time. Not used yet. */
 @component('fountainDustShine')
 export class fountainDustShine extends Component {
   /** Milliseconds. */

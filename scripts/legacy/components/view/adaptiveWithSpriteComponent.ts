@@ -1,3 +1,5 @@
+// Not used yet.
+
 import {
   Component,
   component,

@@ -5,7 +5,7 @@ import {
   APP_BUILD_PLATFORM as platforms,
 } from '#scripts/configs/general/platformConfigConstants';
 
-/** Hides its node on the platforms that are set. */
+/** Hides its node on the platforms that are set. Not used yet. */
 @component('disabledOnPlatform')
 export class disabledOnPlatform extends Component {
   fb = false;

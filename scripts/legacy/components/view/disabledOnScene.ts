@@ -1,6 +1,6 @@
 import { Component, component, director } from '@quorvane/stage';
 
-/** Hides its node in some of the scenes that share a prefab. */
+/** Hides its node in some of the scenes that share a prefab. Not used yet. */
 @component('disabledOnScene')
 export class disabledOnScene extends Component {
   /** Names, separated by commas without spaces. */

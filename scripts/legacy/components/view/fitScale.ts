@@ -44,6 +44,7 @@ interface FitContext {
   pixelRatio: number;
 }
 
+/** Not used yet. */
 export function fitScale(fit: Fit, { size, origin, referenceScale, pixelRatio }: FitContext): Vec2 {
   const { width: w, height: h } = size;
   const widthRatio = origin.width ? w / origin.width : 0;

@@ -3,7 +3,10 @@ import { SceneEvents } from '#scripts/common/SceneEvents';
 import { service } from '#scripts/common/services';
 import type { languageTranslator } from '../language/languageTranslator';
 
-/** Shows the progress of the first load. It moves on slowly between reports, so as not to look stuck. */
+/**
+ * Shows the progress of the first load. It moves on slowly between reports, so as not to look stuck.
+ * Not used yet.
+ */
 @component('onFirstLoad')
 export class onFirstLoad extends Component {
   bar: ProgressBar | null = null;

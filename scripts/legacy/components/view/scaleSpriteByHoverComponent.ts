@@ -1,6 +1,6 @@
 import { Component, component, NodeEvent, Sprite, type Vec2, vec2 } from '@quorvane/stage';
 
-/** A picture that grows a little under the mouse. */
+/** A picture that grows a little under the mouse. Not used yet. */
 @component('scaleSpriteByHoverComponent', {
   requires: [Sprite],
   menu: 'Hover/ScaleSpriteByHoverComponent',

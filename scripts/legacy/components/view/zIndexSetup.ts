@@ -1,6 +1,6 @@
 import { Component, component } from '@quorvane/stage';
 
-/** Sets its node's place in the drawing order among its siblings. */
+/** Sets its node's place in the drawing order among its siblings. Not used yet. */
 @component('zIndexSetup')
 export class zIndexSetup extends Component {
   zIndex = 2;

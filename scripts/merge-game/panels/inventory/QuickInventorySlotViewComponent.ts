@@ -25,7 +25,7 @@ import { InventorySlotViewComponent } from './InventorySlotViewComponent';
 
 const FADE_SECONDS = 0.3;
 
-/** An inventory that shows its items beside the board, in a scrolling strip. No board uses it yet. */
+/** An inventory that shows its items beside the board, in a scrolling strip. Not used yet. */
 @component('QuickInventorySlotViewComponent')
 export class QuickInventorySlotViewComponent extends InventorySlotViewComponent implements PreviewStrip {
   /** Its children are the previews, in the order of the slots. */

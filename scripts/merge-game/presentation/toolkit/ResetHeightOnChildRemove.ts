@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Gives its node the height 0 once `_content` has no more children, so that no gap remains. */
+/** Gives its node the height 0 once `_content` has no more children, so that no gap remains. Not used yet. */
 @component('ResetHeightOnChildRemove', { menu: 'MergeGame/ResetHeightOnChildRemove' })
 export class ResetHeightOnChildRemove extends Component {
   _content: Node | null = null;

@@ -1,4 +1,4 @@
-// Dialog boxes on the board.
+// Dialog boxes on the board. Not used yet.
 
 import { DialogComponent, SingleViewDialogComponent, type TypableTextComponent } from '@quorvane/playrig';
 import { component, findNode, NodeEvent } from '@quorvane/stage';

@@ -14,7 +14,7 @@ export interface SetLanguageActionOptions extends ActionOptions {
 
 type Languages = Pick<LanguageHelper, 'availableLanguagesLocales' | 'defaultLanguageLocale' | 'setLanguage'>;
 
-/** Loads the language that the player has chosen, or the device's, or else the default. */
+/** Loads the language that the player has chosen, or the device's, or else the default. Not used yet. */
 export class SetLanguageAction extends Action {
   @Inject('languageHelper') private readonly languageHelper!: Languages;
   private readonly key: string;

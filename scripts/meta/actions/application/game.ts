@@ -28,7 +28,7 @@ export interface FullscreenActionOptions extends ActionOptions {
   screenManager: Pick<ScreenManager, 'setWindowMode'>;
 }
 
-/** Switches to full screen or to a window. Does nothing where that isn't possible. */
+/** Switches to full screen or to a window. Does nothing where that isn't possible. Not used yet. */
 export class FullscreenAction extends Action {
   private readonly options: FullscreenActionOptions;
 

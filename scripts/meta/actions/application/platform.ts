@@ -5,7 +5,7 @@ import type { AdController } from '#scripts/ad/AdController';
 import type { AdPlacement } from '#scripts/ad/AdPlacement';
 import { sdks } from '#scripts/sdks/sdks';
 
-/** Starts the platform's services. */
+/** Starts the platform's services. Not used yet. */
 export class PreparePlatformAction extends Action {
   override run(): Promise<void> {
     return sdks.platform.launch();

@@ -30,7 +30,7 @@ export class RunActions extends Action {
   }
 }
 
-/** Runs the slot `need` or `notNeed`, depending on the answer of `_processCheckNeed`. */
+/** Runs the slot `need` or `notNeed`, depending on the answer of `_processCheckNeed`. Not used yet. */
 export abstract class CheckNeedAction extends Action {
   static readonly CALLER_NEED = 'need';
   static readonly CALLER_NOT_NEED = 'notNeed';
@@ -49,7 +49,7 @@ export interface CheckNeedByCurrentPlatformActionOptions extends ActionOptions {
   targetPlatforms: readonly string[];
 }
 
-/** Runs `need` on the target platforms, and `notNeed` on all others. */
+/** Runs `need` on the target platforms, and `notNeed` on all others. Not used yet. */
 export class CheckNeedByCurrentPlatformAction extends CheckNeedAction {
   private readonly options: CheckNeedByCurrentPlatformActionOptions;
 
@@ -68,7 +68,10 @@ export interface RunByCurrentAppPlatformActionOptions extends ActionOptions {
   currentAppPlatform: string;
 }
 
-/** Runs the action for the current store. The slots are the stores' names, and `other` for the rest. */
+/**
+ * Runs the action for the current store. The slots are the stores' names, and `other` for the rest.
+ * Not used yet.
+ */
 export class RunByCurrentAppPlatformAction extends Action {
   static readonly CALLER_DEFAULT = 'other';
 
@@ -90,7 +93,7 @@ export interface CompositeConditionalActionOptions extends ActionOptions {
   action: Action;
 }
 
-/** Runs an action if its condition is met. All further options are passed to the condition. */
+/** Runs an action if its condition is met. All further options are passed to the condition. Not used yet. */
 export class CompositeConditionalAction extends Action {
   private readonly condition: ActionCondition;
   private readonly action: Action;

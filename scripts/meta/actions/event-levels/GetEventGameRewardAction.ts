@@ -27,8 +27,8 @@ export interface GetEventGameRewardActionOptions extends ActionOptions {
 }
 
 /**
- * Pays `rewards` for the first completed level that is unpaid. The table only says which levels pay. No event
- * uses it yet.
+ * Pays `rewards` for the first completed level that is unpaid. The table only says which levels pay.
+ * Not used yet.
  */
 export class GetEventGameRewardAction extends Action {
   private readonly options: GetEventGameRewardActionOptions;

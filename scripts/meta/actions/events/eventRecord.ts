@@ -72,7 +72,7 @@ export interface ResetEventOffersActionOptions extends ActionOptions {
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
 }
 
-/** Lets the event's offers be bought again. */
+/** Lets the event's offers be bought again. Not used yet. */
 export class ResetEventOffersAction extends Action {
   private readonly options: ResetEventOffersActionOptions;
 

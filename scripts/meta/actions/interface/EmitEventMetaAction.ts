@@ -13,7 +13,7 @@ export interface EmitEventMetaActionOptions extends ActionOptions {
   cb?: () => unknown;
 }
 
-/** Emits a game event and waits until its listener is done. */
+/** Emits a game event and waits until its listener is done. Not used yet. */
 export class EmitEventMetaAction extends Action {
   private readonly options: EmitEventMetaActionOptions;
 

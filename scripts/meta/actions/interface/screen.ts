@@ -32,7 +32,7 @@ export interface ToggleVisibleActionOptions extends ActionOptions {
   value?: boolean;
 }
 
-/** Shows or hides a component of the scene, and then runs the slot `done`. */
+/** Shows or hides a component of the scene, and then runs the slot `done`. Not used yet. */
 export class ToggleVisibleAction extends Action {
   static readonly CALLER_DONE = 'done';
 
@@ -86,7 +86,7 @@ export interface TurnOffHighlightActionOptions extends ActionOptions {
   backdropManager: Pick<BackdropManager, 'stashHighlight'>;
 }
 
-/** Removes the highlight, so that nothing is drawn above the backdrop any more. */
+/** Removes the highlight, so that nothing is drawn above the backdrop any more. Not used yet. */
 export class TurnOffHighlightAction extends Action {
   private readonly backdropManager: TurnOffHighlightActionOptions['backdropManager'];
 

@@ -15,7 +15,7 @@ export interface CharacterShowMetaActionOptions extends ActionOptions {
   isInstant?: boolean;
 }
 
-/** Shows or hides one character of the room. */
+/** Shows or hides one character of the room. Not used yet. */
 export class CharacterShowMetaAction extends Action {
   private readonly options: CharacterShowMetaActionOptions;
 

@@ -11,7 +11,7 @@ export interface LoadSceneActionOptions extends ActionOptions {
   sceneName: string;
 }
 
-/** Changes the scene at once, without curtain and loading screen. */
+/** Changes the scene at once, without curtain and loading screen. Not used yet. */
 export class LoadSceneAction extends Action {
   private readonly sceneName: string;
 
@@ -30,7 +30,7 @@ export class LoadSceneAction extends Action {
 
 /**
  * Always fails: scenes change through the scene manager, and old configurations that still use this must
- * notice.
+ * notice. Not used yet.
  */
 export class ChangeGameSceneAction extends Action {
   override run(): Promise<never> {

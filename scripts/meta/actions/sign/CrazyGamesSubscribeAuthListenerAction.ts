@@ -10,7 +10,10 @@ export interface CrazyGamesSubscribeAuthListenerActionOptions extends ActionOpti
   authProviderType?: string;
 }
 
-/** From now on, runs the slot `EVENT_LOGIN_CHANGED` whenever another player signs in on the portal. */
+/**
+ * From now on, runs the slot `EVENT_LOGIN_CHANGED` whenever another player signs in on the portal.
+ * Not used yet.
+ */
 export class CrazyGamesSubscribeAuthListenerAction extends Action {
   static readonly EVENT_LOGIN_CHANGED = Symbol('CrazyGamesSubscribeAuthListenerAction.EVENT_LOGIN_CHANGED');
 

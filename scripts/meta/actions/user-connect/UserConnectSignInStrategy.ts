@@ -34,7 +34,7 @@ interface FlagOptions extends UserConnectSignInStrategyOptions {
   flagsSetup?: Readonly<Record<string, unknown>>;
 }
 
-/** Also saves `flagsSetup` on the device, for the next start. */
+/** Also saves `flagsSetup` on the device, for the next start. Not used yet. */
 export class UserConnectSignInStrategyRestartGameWithLocalStorageFlag extends UserConnectSignInStrategyRestartGame {
   private readonly flagsSetup: NonNullable<FlagOptions['flagsSetup']>;
 
@@ -48,7 +48,9 @@ export class UserConnectSignInStrategyRestartGameWithLocalStorageFlag extends Us
   }
 }
 
-/** The new account may have a record of its own; the player chooses before the game restarts. */
+/**
+ * The new account may have a record of its own; the player chooses before the game restarts. Not used yet.
+ */
 export class UserConnectSignInStrategyChooseProgressBeforeRestartGame extends UserConnectSignInStrategy {
   static readonly SYNC_USER_DATA = Symbol(
     'UserConnectSignInStrategyChooseProgressBeforeRestartGame.SYNC_USER_DATA',

@@ -7,7 +7,7 @@ export interface SyncUserDataActionOptions extends ActionOptions {
   userManager: Pick<UserManager, 'sync'>;
 }
 
-/** Finds the record that belongs to the current accounts, or creates one. Nothing runs this yet. */
+/** Finds the record that belongs to the current accounts, or creates one. Not used yet. */
 export class SyncUserDataAction extends Action {
   private readonly userManager: SyncUserDataActionOptions['userManager'];
 

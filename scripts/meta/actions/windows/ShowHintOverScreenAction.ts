@@ -10,7 +10,7 @@ export interface ShowHintOverScreenActionOptions extends ActionOptions {
   parentNodeGetter: Getter<Node>;
 }
 
-/** Shows a few words over the screen, unless another hint is still there. Nothing runs this yet. */
+/** Shows a few words over the screen, unless another hint is still there. Not used yet. */
 export class ShowHintOverScreenAction extends Action {
   private static hint: HintWindowLayoutComponent | null = null;
   private readonly options: ShowHintOverScreenActionOptions;

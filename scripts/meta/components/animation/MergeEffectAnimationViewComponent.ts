@@ -3,7 +3,7 @@ import { SpineAnimationViewComponent } from './SpineAnimationViewComponent';
 
 const randomSign = (): number => (Math.random() < 0.5 ? -1 : 1);
 
-/** An effect that is turned and mirrored at random each time it plays. */
+/** An effect that is turned and mirrored at random each time it plays. Not used yet. */
 @component('MergeEffectAnimationViewComponent')
 export class MergeEffectAnimationViewComponent extends SpineAnimationViewComponent {
   override run(): Promise<void> {

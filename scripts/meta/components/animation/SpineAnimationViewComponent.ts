@@ -1,6 +1,6 @@
 import { Component, component, type Skeleton } from '@quorvane/stage';
 
-/** An effect that plays once each time it is run. */
+/** An effect that plays once each time it is run. Not used yet. */
 @component('SpineAnimationViewComponent')
 export class SpineAnimationViewComponent extends Component {
   _skeleton: Skeleton | null = null;

@@ -1,6 +1,6 @@
 import { Component, component, type Skeleton } from '@quorvane/stage';
 
-/** Plays a chain of animations from the start whenever it is enabled. */
+/** Plays a chain of animations from the start whenever it is enabled. Not used yet. */
 @component('SpineAutorunAnimation', { menu: 'UI-Kit/Custom/SpineAutorunAnimation' })
 export class SpineAutorunAnimation extends Component {
   _animationNameChain: string[] = [];

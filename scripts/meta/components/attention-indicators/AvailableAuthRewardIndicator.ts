@@ -12,7 +12,7 @@ interface SignInRewardConfig {
 /** The status of a linked account. */
 const BOUND = 1;
 
-/** Hides its node if there is no reward for signing in. */
+/** Hides its node if there is no reward for signing in. Not used yet. */
 @component('AvailableAuthRewardIndicator', {
   menu: 'Ruzid/Common/Components/Indicators/AvailableAuthRewardIndicator',
 })

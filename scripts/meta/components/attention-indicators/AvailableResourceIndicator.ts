@@ -4,7 +4,7 @@ import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
-/** Shows its sign unless the player's amount of the resource is exactly 0. */
+/** Shows its sign unless the player's amount of the resource is exactly 0. Not used yet. */
 @component('AvailableResourceIndicator')
 export class AvailableResourceIndicator extends BaseAttentionIndicator {
   resourceId: number = resourcesEnum.money;

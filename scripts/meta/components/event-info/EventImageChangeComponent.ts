@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { Component, component, record, type Sprite, type SpriteFrame } from '@quorvane/stage';
 import { eventById } from '#scripts/common/eventById';
 

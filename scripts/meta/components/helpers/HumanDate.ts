@@ -8,7 +8,7 @@ const epoch = { ...zero, year: 1970, day: 1 };
 
 /**
  * A date built field by field, or an offset from another date. For offsets use the `add…` methods:
- * `months(1)` adds nothing, as it stands for January, and `days` adds at least 1.
+ * `months(1)` adds nothing, as it stands for January, and `days` adds at least 1. Not used yet.
  */
 export class HumanDate {
   static readonly TYPE_ABSOLUTE = 'absolute';

@@ -11,7 +11,7 @@ const STORAGE_KEY = Symbol('DisableNodeByClick.STORAGE_KEY');
 const store = new Map<string, DisableState>();
 Reflect.set(globals, STORAGE_KEY, store);
 
-/** Hides its node after some taps or events, until the game is started again. */
+/** Hides its node after some taps or events, until the game is started again. Not used yet. */
 @component('DisableNodeByConditions', { menu: 'UI-Kit/Custom/DisableNodeByConditions' })
 export class DisableNodeByConditions extends Component {
   static readonly STORAGE_KEY = STORAGE_KEY;

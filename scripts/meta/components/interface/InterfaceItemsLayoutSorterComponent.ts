@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { Component, component, type Node, record } from '@quorvane/stage';
 import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 

@@ -10,7 +10,7 @@ import { VisibleComponent } from './VisibleComponent';
 /** Milliseconds after which it checks again whether the language is known. */
 const CHECK_INTERVAL = 100;
 
-/** The game's name in the player's language. */
+/** The game's name in the player's language. Not used yet. */
 @component('LogoComponent', { menu: 'Ruzid/Interface/LogoComponent' })
 export class LogoComponent extends VisibleComponent {
   _initOnLoad = true;

@@ -3,7 +3,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 
-/** Shows the name that the player has given the studio. */
+/** Shows the name that the player has given the studio. Not used yet. */
 @component('StudioNameMetaComponent', { menu: 'Ruzid/Common/Components/StudioNameMetaComponent' })
 export class StudioNameMetaComponent extends Component {
   _studioName: LocalisedLabel | null = null;

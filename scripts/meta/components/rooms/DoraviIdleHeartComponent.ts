@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { Component, component, type Skeleton } from '@quorvane/stage';
 
 /** After her entrance, Doravi keeps holding a heart. */

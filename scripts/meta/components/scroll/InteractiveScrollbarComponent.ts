@@ -1,6 +1,6 @@
 import { Component, component, NodeEvent, type ScrollView, type TouchEvent } from '@quorvane/stage';
 
-/** A strip beside a list: dragging it moves the list much further. */
+/** A strip beside a list: dragging it moves the list much further. Not used yet. */
 @component('InteractiveScrollbarComponent', { menu: 'Ruzid/Scroll/InteractiveScrollbarComponent' })
 export class InteractiveScrollbarComponent extends Component {
   _scrollView: ScrollView | null = null;

@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { component, record } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
 import { NodeCaseComponent, positionIn, SwitchNodeComponent } from './SwitchNodeComponent';

@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { component, record, storage } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { NodeCaseComponent, positionIn, SwitchNodeComponent } from './SwitchNodeComponent';

@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { component, record } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { NodeCaseComponent, positionIn, SwitchNodeComponent } from './SwitchNodeComponent';

@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { component, record } from '@quorvane/stage';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { NodeCaseComponent, SwitchNodeComponent } from './SwitchNodeComponent';

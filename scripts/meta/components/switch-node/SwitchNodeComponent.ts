@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { Component, component, type Node, record } from '@quorvane/stage';
 
 /** Prefabs store rooms by their ids; languages, platforms and ways to sign in by positions in a list. */

@@ -4,7 +4,7 @@ import { service } from '#scripts/common/services';
 import type { EventGame } from '../../modules/events/EventGame';
 import type { ProgressBarValueView } from './ProgressBarValueView';
 
-/** Lets a bar follow the points of an event. */
+/** Lets a bar follow the points of an event. Not used yet. */
 @component('EventProgressBarValueViewController', {
   menu: 'Ruzid/Common/Components/ValueViews/EventProgressBarValueViewController',
 })

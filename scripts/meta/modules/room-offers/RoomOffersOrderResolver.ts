@@ -1,7 +1,7 @@
 import type { OffersOrderResolver } from '../../windows/shop/content/offersOrder';
 import type { RoomOffersModule } from './RoomOffersModule';
 
-/** Lists the packs of all unlocked rooms. No group of the shop uses it yet. */
+/** Lists the packs of all unlocked rooms. Not used yet. */
 export class RoomOffersOrderResolver implements OffersOrderResolver {
   constructor(private readonly roomOffersModule: Pick<RoomOffersModule, 'getShopWindowOffers'>) {}
 

@@ -10,7 +10,9 @@ interface MockViralOptions extends ViralOptions {
 /** Milliseconds that a social network takes to answer. */
 const NETWORK_DELAY = 500;
 
-/** Invents friends, to try out the interface without a social network. No message reaches them. */
+/**
+ * Invents friends, to try out the interface without a social network. No message reaches them. Not used yet.
+ */
 export class MockViralModule extends ViralModule {
   private readonly usersAmount: number;
   private readonly selfPosition: number;

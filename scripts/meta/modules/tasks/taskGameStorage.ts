@@ -63,6 +63,7 @@ export class TaskGamePrefixStrategy {
 const roomPrefix = (configId: number | undefined): string =>
   configId === undefined ? '' : `room_${configId}`;
 
+/** Not used yet. */
 export class TaskGameCurrentRoomPrefixStrategy extends TaskGamePrefixStrategy {
   override getPrefix(): string {
     return roomPrefix(globals.currentRoom?.configId);

@@ -1,7 +1,7 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, tween } from '@quorvane/stage';
 
-/** A speech bubble that pops up. It is still registered under its older name. */
+/** A speech bubble that pops up. It is still registered under its older name. Not used yet. */
 @component('BoardGameEndCardLayoutComponent', { menu: 'Windows/BoardGameEndCardLayoutComponent' })
 export class ChatBubbleWindowLayoutComponent extends WindowLayoutComponent {
   _bubble: Node | null = null;

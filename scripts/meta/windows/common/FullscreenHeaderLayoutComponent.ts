@@ -2,7 +2,7 @@ import { component } from '@quorvane/stage';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { HeaderWindowLayoutComponent } from './HeaderWindowLayoutComponent';
 
-/** A title with copies of its text, for example as its shadow. */
+/** A title with copies of its text, for example as its shadow. Not used yet. */
 @component('FullscreenHeaderLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Common/FullscreenHeaderLayoutComponent',
 })

@@ -11,7 +11,7 @@ export interface HintOptions extends LayoutOptions {
 
 const FADE_SECONDS = 3;
 
-/** A few words that fade away. */
+/** A few words that fade away. Not used yet. */
 @component('HintWindowLayoutComponent')
 export class HintWindowLayoutComponent extends WindowLayoutComponent {
   _label: LocalisedLabel | null = null;

@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { component, type Node, record } from '@quorvane/stage';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { ResourceIconLayoutComponent, type ResourceIconLayoutOptions } from './ResourceIconLayoutComponent';

@@ -1,6 +1,6 @@
 import { Component, component, NodeEvent, system } from '@quorvane/stage';
 
-/** Opens a page in the device's browser when its node is tapped. */
+/** Opens a page in the device's browser when its node is tapped. Not used yet. */
 @component('LinkComponent', { menu: 'Ruzid/Web/LinkComponent' })
 export class LinkComponent extends Component {
   url = '';

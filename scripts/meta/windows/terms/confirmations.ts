@@ -21,10 +21,10 @@ export class PlayButtonConfirmationComponent extends ConfirmationComponent {}
 @component('TermsWindowConfirmationComponent', menu('TermsWindowConfirmationComponent'))
 export class TermsWindowConfirmationComponent extends ConfirmationComponent {}
 
-/** A shorter window with the terms. There is none yet. */
+/** A shorter window with the terms. Not used yet. */
 @component('LightTermsWindowConfirmationComponent', menu('LightTermsWindowConfirmationComponent'))
 export class LightTermsWindowConfirmationComponent extends ConfirmationComponent {}
 
-/** Suggests adding the game to the phone's home screen. Nothing does so yet. */
+/** Suggests adding the game to the phone's home screen. Not used yet. */
 @component('AddAppToHomescreenConfirmationComponent', menu('AddAppToHomescreenConfirmationComponent'))
 export class AddAppToHomescreenConfirmationComponent extends ConfirmationComponent {}

@@ -18,7 +18,7 @@ export interface BacklightOptions {
   backlightTimes?: number;
 }
 
-/** Lets `target` blink in a colour, to draw the eye. Nothing asks for it yet. */
+/** Lets `target` blink in a colour, to draw the eye. Not used yet. */
 @component('backlightMetaComponent', { menu: 'Ruzid/Common/BacklightComponent' })
 export class backlightMetaComponent extends Component {
   target: Node | null = null;

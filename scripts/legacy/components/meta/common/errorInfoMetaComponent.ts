@@ -1,6 +1,6 @@
 import { Component, component, type Label } from '@quorvane/stage';
 
-/** A panel that shows an error to testers. */
+/** A panel that shows an error to testers. Not used yet. */
 @component('errorInfoMetaComponent')
 export class errorInfoMetaComponent extends Component {
   /** The stack. */

@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { Component, component, type Node, record } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
 import { EventEnums } from '#scripts/configs/event-games/EventEnums';

@@ -3,7 +3,7 @@ import { RoomEvents } from '../RoomEvents';
 
 /**
  * Moves its node to a fixed y position in the world, wherever the item's picture is. The node's y position
- * decides what the item is drawn in front of.
+ * decides what the item is drawn in front of. Not used yet.
  */
 @component('ItemViewGlobalSortPointMetaComponent', {
   menu: 'Ruzid/Common/Components/ItemViewGlobalSortPointMetaComponent',

@@ -2,7 +2,7 @@ import { Component, component, globalEvents, globals, type Skeleton } from '@quo
 import { ActionTasks } from '../RoomEvents';
 import { playOnce } from './taskAnimations/playOnce';
 
-/** Gleams as the first cleaning of its room begins, and shines from then on. No room has one yet. */
+/** Gleams as the first cleaning of its room begins, and shines from then on. Not used yet. */
 @component('afterCleanAnimationMetaComponent', { menu: 'Ruzid/Main/Items/AfterCleanAnimationComponent' })
 export class afterCleanAnimationMetaComponent extends Component {
   spine: Skeleton | null = null;

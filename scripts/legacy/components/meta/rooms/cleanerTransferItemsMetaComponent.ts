@@ -8,7 +8,7 @@ import { configOf } from '../items/PlacedItem';
 import { RoomEvents } from '../RoomEvents';
 import { cleanerRoomMetaComponent } from './cleanerRoomMetaComponent';
 
-/** Also removes the items that an event has left in the room, like old furniture. No room has one yet. */
+/** Also removes the items that an event has left in the room, like old furniture. Not used yet. */
 @component('cleanerTransferItemsMetaComponent', { menu: 'Ruzid/Main/Rooms/cleanerRoomMetaComponent' })
 export class cleanerTransferItemsMetaComponent extends cleanerRoomMetaComponent {
   /** Number of the event. */

@@ -2,7 +2,7 @@ import { Component, component, type Node, tween } from '@quorvane/stage';
 
 const UPDATE_SECONDS = 20;
 
-/** Shows the room by day or by night, depending on the clock of the device. */
+/** Shows the room by day or by night, depending on the clock of the device. Not used yet. */
 @component('dayNightCycleRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/DayNightCycleRoomMetaComponent' })
 export class dayNightCycleRoomMetaComponent extends Component {
   _dayNodes: Node[] = [];

@@ -2,7 +2,7 @@ import { Component, component, globalEvents } from '@quorvane/stage';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 
-/** Scenery that is replaced by furniture of some groups. */
+/** Scenery that is replaced by furniture of some groups. Not used yet. */
 @component('roomNeutralHidderMetaComponent', { menu: 'Ruzid/Main/Rooms/roomNeutralHidderComponent' })
 export class roomNeutralHidderMetaComponent extends Component {
   /** Item groups. */

@@ -12,7 +12,10 @@ import {
 /** How much each event of the mouse wheel changes the opacity, which goes up to 255. */
 const STEP = 10;
 
-/** A tool for building rooms: lays their pictures over them. The wheel fades them, Tab shows the next. */
+/**
+ * A tool for building rooms: lays their pictures over them. The wheel fades them, Tab shows the next.
+ * Not used yet.
+ */
 @component('roomPerfectPixelMetaComponent', { menu: 'Ruzid/Main/Rooms/roomPerfectPixelMetaComponent' })
 export class roomPerfectPixelMetaComponent extends Component {
   /** The pictures of finished rooms. One at a time is shown. */

@@ -3,7 +3,7 @@ import { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 
-/** A decoration that is only shown while a certain item is in the room. */
+/** A decoration that is only shown while a certain item is in the room. Not used yet. */
 @component('showWithOtherItemMetaComponent', { menu: 'Ruzid/Main/Rooms/showWithOtherItemMetaComponent' })
 export class showWithOtherItemMetaComponent extends Component {
   /** Meta item id. */

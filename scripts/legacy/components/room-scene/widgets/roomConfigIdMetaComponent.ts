@@ -1,7 +1,7 @@
 import { Component, component } from '@quorvane/stage';
 import { rooms } from '#scripts/configs/meta/rooms';
 
-/** Says to which room a node belongs. No prefab has it at present. */
+/** Says to which room a node belongs. Not used yet. */
 @component('roomConfigIdMetaComponent', { menu: 'Ruzid/Common/RoomConfigIdComponent' })
 export class roomConfigIdMetaComponent extends Component {
   roomConfig: number = rooms.officeStudio;

@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { Component, component, globals, type Node, record } from '@quorvane/stage';
 import { rooms } from '#scripts/configs/meta/rooms';
 

@@ -2,7 +2,7 @@ import { Component, component, Sprite } from '@quorvane/stage';
 
 /**
  * A tool for making prefabs. Setting `scale` makes the node as large as its whole picture, with the empty
- * margin, times that factor.
+ * margin, times that factor. Not used yet.
  */
 @component('toolsMetaComponent', { menu: 'Ruzid/Common/ToolsComponent' })
 export class toolsMetaComponent extends Component {

@@ -38,7 +38,7 @@ function tapOnce(hand: Skeleton | null, done: () => void): void {
 
 /**
  * A hand pulls a pale copy of the furniture aside, over and over, until `HIDE_MOVING_HINT`. Then the hand is
- * destroyed, so this works once in each scene. Nothing uses it yet.
+ * destroyed, so this works once in each scene. Not used yet.
  */
 export function showHintOfMovingFurniture({
   viewComponent,

@@ -1,6 +1,6 @@
 import { orders } from './orders';
 
-/** For a room that the game doesn't have yet, so `mainTasks` leaves the list out. */
+/** Not used yet: the game doesn't have this room, so `mainTasks` leaves the list out. */
 export const StudioTerraceTasksConfig = orders(`
   cabinet-transport-5 | shop-storage-3 | garden-tool-8 + plant-flower-3 |
   shop-storage-4 + repair-lighting-3 | crane-plumbing-4 + tree-apple-3 + design-tool-6 |

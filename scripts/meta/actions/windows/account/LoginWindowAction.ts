@@ -12,7 +12,7 @@ export interface LoginWindowActionOptions extends BaseWindowActionOptions {
   cb: () => unknown;
 }
 
-/** Lets the player choose the service to sign in with; the device remembers it. Nothing opens this yet. */
+/** Lets the player choose the service to sign in with; the device remembers it. Not used yet. */
 export class LoginWindowAction extends BaseWindowAction {
   private readonly onChosen: LoginWindowActionOptions['cb'];
 

@@ -1,7 +1,7 @@
 import { component, type Node } from '@quorvane/stage';
 import { ShopButtonControlComponent } from './ShopButtonControlComponent';
 
-/** Shows a lock until the button can be tapped for the first time. */
+/** Shows a lock until the button can be tapped for the first time. Not used yet. */
 @component('LockShopButtonControlComponent', { menu: 'Windows/Shop/LockShopButtonControlComponent' })
 export class LockShopButtonControlComponent extends ShopButtonControlComponent {
   _lock: Node | null = null;

@@ -1,3 +1,5 @@
+// Not used yet.
+
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import { AlignNodeToContentSize } from '../../../components/AlignNodeToContentSize';

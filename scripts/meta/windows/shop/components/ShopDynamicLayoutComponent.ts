@@ -8,7 +8,7 @@ interface Options extends DynamicLayoutOptions {
   spacing?: number | null;
 }
 
-/** Lines up its content and takes its size. */
+/** Lines up its content and takes its size. Not used yet. */
 @component('ShopDynamicLayoutComponent', {
   requires: [AlignNodeToContentSize, Layout],
   menu: 'Ruzid/Common/Windows/Layouts/Shop/ShopDynamicLayoutComponent',

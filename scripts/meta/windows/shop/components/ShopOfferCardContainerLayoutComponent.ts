@@ -11,7 +11,7 @@ interface Options extends ShopOfferCardLayoutOptions {
   container?: LayoutOptions;
 }
 
-/** A card of the shop that makes a place for each item of its offer. */
+/** A card of the shop that makes a place for each item of its offer. Not used yet. */
 @component('ShopOfferCardContainerLayoutComponent', {
   menu: 'Windows/Shop/ShopOfferCardContainerLayoutComponent',
 })

@@ -26,7 +26,7 @@ interface Place {
   isLastInRow: boolean;
 }
 
-/** Items in rows, one above the other. */
+/** Items in rows, one above the other. Not used yet. */
 @component('ShopOfferCardRackLayoutComponent', { menu: 'Windows/Shop/ShopOfferCardRackLayoutComponent' })
 export class ShopOfferCardRackLayoutComponent extends ShopOfferCardLayoutComponent {
   readonly #rows: WindowLayoutComponent[] = [];

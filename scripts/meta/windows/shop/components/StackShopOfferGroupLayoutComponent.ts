@@ -12,7 +12,7 @@ interface Options extends ShopOfferGroupLayoutOptions {
   swipeSpeed?: number;
 }
 
-/** A stack of cards through which the player leafs. */
+/** A stack of cards through which the player leafs. Not used yet. */
 @component('StackShopOfferGroupLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroupLayouts/StackShopOfferGroupLayoutComponent',
 })
