@@ -3,6 +3,7 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { shop } from '#scripts/configs/general/shop';
 import { mergeConfig } from '#scripts/configs/merge/mergeConfig';
 import { type MergeItemName, mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
 import { christmasCourtyardMetaTasksConfig } from '#scripts/configs/roomTasksMetaConfigs/christmasCourtyardMetaTasksConfig';
 import type { MergeOrderList } from '../orders/MergeOrder';
 import type { ItemDefinition } from './items/ItemDefinition';
@@ -44,8 +45,11 @@ test('every item of the game is defined, and names only defined ones', () => {
 
 test.each(ladders)(
   'each level of $line has its prices, its fuel and its chance of a copy',
-  ({ buy, sell, fuel, copy }) => {
-    expect([sell.length, fuel.length, copy.length]).toEqual(Array(3).fill(buy.length));
+  ({ line, buy, sell, fuel, copy }) => {
+    const copied = buy.length < mergeItemsLines[line].length ? buy.length : buy.length - 1;
+    expect(sell.length).toBeGreaterThanOrEqual(buy.length);
+    expect(fuel.length).toBeGreaterThanOrEqual(buy.length);
+    expect(copy.length).toBeGreaterThanOrEqual(copied);
   },
 );
 

@@ -28,8 +28,8 @@ function bubblePrice({ buy, maxAdLevel }: Ladder, level: number, event?: string)
 export function defineLadder(ladder: Ladder, variant: LadderVariant): Record<string, ItemDefinition> {
   const { line, group, buy, sell, fuel, copy } = ladder;
   const { event, expiresInto } = variant;
-  const definitions = defineLine(line, (level): Omit<ItemTraits, 'line'> => {
-    const chance = copy[level - 1];
+  const definitions = defineLine(line, (level, isLast): Omit<ItemTraits, 'line'> => {
+    const chance = isLast ? 0 : copy[level - 1];
     return {
       kind: { base: {} },
       buy: buy[level - 1],
