@@ -1,5 +1,5 @@
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { defineLine } from '../items/defineItem';
+import { defineLine, during } from '../items/defineItem';
 import type { ItemTable } from '../items/ItemDefinition';
 
 const { cashDashPoint } = resourcesEnum;
@@ -17,11 +17,10 @@ const earning = (line: 'money' | 'cup', amounts: readonly number[]) =>
           },
         },
       },
-      event: 'cashDash',
     };
   });
 
-export const CashDashEventEntitiesConfig: ItemTable = {
+export const CashDashEventEntitiesConfig: ItemTable = during('cashDash', {
   ...earning('money', [1, 3, 7, 15, 31, 63]),
   ...earning('cup', [2, 5, 12, 27, 58]),
-};
+});

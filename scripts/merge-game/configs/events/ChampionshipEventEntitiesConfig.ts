@@ -1,10 +1,8 @@
-import { defineLine } from '../items/defineItem';
+import { defineLine, during } from '../items/defineItem';
 import { type Weights, weigh } from '../items/emissions';
-import type { ItemDefinition, ItemTable } from '../items/ItemDefinition';
+import type { ItemTable } from '../items/ItemDefinition';
 import { ladders } from '../items/ladderRows';
 import { defineLadder, type LadderVariant } from '../items/ladders';
-
-const EVENT = 'championship';
 
 /**
  * How many things come out of a case, its price in the shop, the price of tearing a web off it, and the
@@ -27,17 +25,17 @@ const cases = (line: 'money-case' | 'cash-case', rows: readonly Case[]) =>
       maxGenerationCount: count,
       reduceEnergy: false,
     };
-    return { kind: { generator }, buy, web, event: EVENT };
+    return { kind: { generator }, buy, web };
   });
 
 const withCups: LadderVariant = {
-  event: EVENT,
+  hasAds: true,
   expiresInto: 'cup-1',
   onMerge: ({ cupsFrom }, level) => (cupsFrom && level >= cupsFrom ? 'cup-1' : undefined),
 };
 
 /** During the championship, cups replace the money in cases and the experience from most merges. */
-export const ChampionshipEventEntitiesConfig: ItemTable = {
+export const ChampionshipEventEntitiesConfig: ItemTable = during('championship', {
   ...cases('money-case', [
     { count: 5, buy: 10, web: 60, gives: { 'cup-1': 40, 'cup-2': 10, 'ruby-1': 50 } },
     { count: 8, buy: 30, web: 80, gives: { 'cup-1': 25, 'cup-2': 25, 'ruby-1': 35, 'ruby-2': 15 } },
@@ -63,8 +61,5 @@ export const ChampionshipEventEntitiesConfig: ItemTable = {
       gives: { 'cup-2': 40, 'cup-3': 20, 'cup-4': 5, 'energy-1': 15, 'energy-2': 15, 'energy-3': 5 },
     },
   ]),
-  ...(Object.assign({}, ...ladders.map((ladder) => defineLadder(ladder, withCups))) as Record<
-    string,
-    ItemDefinition
-  >),
-};
+  ...Object.assign({}, ...ladders.map((ladder) => defineLadder(ladder, withCups))),
+});

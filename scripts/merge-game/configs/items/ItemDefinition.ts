@@ -153,7 +153,7 @@ export type ItemDefinition = Readonly<
     game?: string;
     entityLine: MergeLine;
     event?: string;
-    /** What becomes of the item when its event is over. */
+    /** What becomes of the item when its event is over. None turns into another one yet. */
     removeOnEndEvent?: boolean;
     convertOnEndEvent?: MergeItemName;
     /** All items are common so far. No code reads this. */

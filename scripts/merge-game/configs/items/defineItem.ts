@@ -1,7 +1,7 @@
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { type MergeItemName, mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { type MergeLine, mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
-import type { EntityType, ItemDefinition, ItemKinds, Price, UnlockCost } from './ItemDefinition';
+import type { EntityType, ItemDefinition, ItemKinds, ItemTable, Price, UnlockCost } from './ItemDefinition';
 
 const { advertising, crystal, money } = resourcesEnum;
 
@@ -45,7 +45,6 @@ export interface ItemTraits {
   sell?: number;
   /** What the item gives when it is burnt. */
   fuel?: number;
-  fuelType?: string;
   /** Prices of further locks. */
   locks?: UnlockCost;
   /** What two of the item merge into. Items that stand alone, or end their line, have none. */
@@ -59,12 +58,8 @@ export interface ItemTraits {
   reduceTimer?: ItemDefinition['reduceTimer'];
   /** Boosters work on it. */
   boosters?: boolean;
+  /** The event that the item belongs to, and with which it disappears. */
   event?: string;
-  /**
-   * What happens to the item after the event. If left out, it stays. Items of the winter fair (`newYear`)
-   * need no value, as their whole board is deleted.
-   */
-  afterEvent?: 'remove' | MergeItemName;
   /** Shows a mark on the item, and a button that opens the event's window. */
   eventInfo?: boolean;
 }
@@ -83,15 +78,16 @@ const fairItemPattern = /^((open|closed)-)?ny-|^event-energy$/;
 
 /** Makes all item definitions, so that they have the same form. */
 export function defineItem(traits: ItemTraits): ItemDefinition {
-  const { line, level, kind, buy, sell, fuel, fuelType = 'default', mergeIn, group, event } = traits;
+  const { line, level, kind, buy, sell, fuel, mergeIn, group, event } = traits;
   const web = traits.web === undefined && buy !== undefined ? buy + WEB_FEE : traits.web;
   const [kindName] = Object.keys(kind) as (keyof ItemKinds)[];
+  const game = fairItemPattern.test(line) ? 'newYear' : 'main';
   return {
     ...kind,
     entityType: ENTITY_TYPES[kindName],
     ...(buy !== undefined && { buyCost: crystals(buy) }),
     ...(sell !== undefined && { sellCost: coins(sell) }),
-    ...(fuel !== undefined && { givesFuel: { amount: fuel, type: fuelType } }),
+    ...(fuel !== undefined && { givesFuel: { amount: fuel, type: 'default' } }),
     unlockCost: { ...(web && { web: crystals(web) }), ...traits.locks, bubbleAd: advert },
     freeUnlock: false,
     ...(mergeIn && { mergeIn }),
@@ -104,11 +100,11 @@ export function defineItem(traits: ItemTraits): ItemDefinition {
     ...(traits.reduceTimer && { reduceTimer: traits.reduceTimer }),
     ignoreBooster: !traits.boosters,
     ...(event && { hasEventInfoDecorator: traits.eventInfo ?? false }),
-    game: fairItemPattern.test(line) ? 'newYear' : 'main',
+    game,
     entityLine: line,
     ...(event && { event }),
-    ...(traits.afterEvent === 'remove' && { removeOnEndEvent: true }),
-    ...(traits.afterEvent && traits.afterEvent !== 'remove' && { convertOnEndEvent: traits.afterEvent }),
+    // The whole board of the winter fair is deleted.
+    ...(event && game === 'main' && { removeOnEndEvent: true }),
     rarity: 'common',
   };
 }
@@ -128,6 +124,12 @@ export function defineLine(
     }),
   );
 }
+
+/** Everyday items in the form that they have during an event. They stay when it ends. */
+export const during = (event: string, items: Readonly<Record<string, ItemDefinition>>): ItemTable =>
+  Object.fromEntries(
+    Object.entries(items).map(([name, item]) => [name, { ...item, event, hasEventInfoDecorator: false }]),
+  );
 
 /**
  * Skipping a generator's wait costs a crystal per minute. An ad skips half of it, once in each wait and up to

@@ -2,8 +2,6 @@ import { defineItem, itemName } from './defineItem';
 import { only, type Weights, weigh } from './emissions';
 import type { ItemDefinition } from './ItemDefinition';
 
-const xmas = { event: 'xmas', afterEvent: 'remove' } as const;
-
 /**
  * Burns any item that gives fuel. With enough fuel it becomes a warm fireplace, which gives sweets and
  * coal, and then goes cold again. The second pair repeats; it needs more fuel and gives more.
@@ -19,7 +17,7 @@ const coldFireplace = (level: number, fuel: number): ItemDefinition =>
       },
     },
     eventInfo: true,
-    ...xmas,
+    event: 'xmas',
   });
 
 const warmFireplace = (level: number, count: number, gives: Weights): ItemDefinition =>
@@ -34,7 +32,7 @@ const warmFireplace = (level: number, count: number, gives: Weights): ItemDefini
         generateOnRemove: only('xmas2024-fireplace-3'),
       },
     },
-    ...xmas,
+    event: 'xmas',
   });
 
 export const fireplaceItems: Record<string, ItemDefinition> = {
@@ -53,6 +51,6 @@ export const fireplaceItems: Record<string, ItemDefinition> = {
     kind: { base: {} },
     sell: 1,
     fuel: 12,
-    ...xmas,
+    event: 'xmas',
   }),
 };

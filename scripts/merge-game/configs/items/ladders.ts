@@ -16,18 +16,19 @@ export interface LadderVariant {
   expiresInto: MergeItemName;
   /** Returns what else comes out when a merge makes an item of this level. */
   onMerge(ladder: Ladder, level: number): MergeItemName | undefined;
-  event?: string;
+  /** An ad can also free the bubble, up to the ladder's `maxAdLevel`. */
+  hasAds?: true;
 }
 
-function bubblePrice({ buy, maxAdLevel }: Ladder, level: number, event?: string): UnlockCost {
+function bubblePrice({ buy, maxAdLevel }: Ladder, level: number, hasAds = false): UnlockCost {
   const price = crystals(buy[level - 1]);
-  return { bubble: event && level <= maxAdLevel ? [price, advert] : price };
+  return { bubble: hasAds && level <= maxAdLevel ? [price, advert] : price };
 }
 
 /** Defines the items of one ladder. `plant-box` ends with a generator, which `usedUpItems` defines. */
 export function defineLadder(ladder: Ladder, variant: LadderVariant): Record<string, ItemDefinition> {
   const { line, group, buy, sell, fuel, copy } = ladder;
-  const { event, expiresInto } = variant;
+  const { hasAds, expiresInto } = variant;
   const definitions = defineLine(line, (level, isLast): Omit<ItemTraits, 'line'> => {
     const chance = isLast ? 0 : copy[level - 1];
     return {
@@ -35,12 +36,11 @@ export function defineLadder(ladder: Ladder, variant: LadderVariant): Record<str
       buy: buy[level - 1],
       sell: sell[level - 1],
       fuel: fuel[level - 1],
-      locks: chance ? bubblePrice(ladder, level, event) : {},
+      locks: chance ? bubblePrice(ladder, level, hasAds) : {},
       group,
       onMerge: variant.onMerge(ladder, level),
       copy: chance ? { chance, expiresInto } : undefined,
       boosters: true,
-      event,
     };
   });
   return Object.fromEntries(Object.entries(definitions).slice(0, buy.length));

@@ -88,8 +88,6 @@ const resourceLine = ({ line, gives, amounts, buy, web, event }: ResourceRow) =>
       buy: buy?.[level - 1],
       ...(web && { web: web[level - 1] }),
       event,
-      // The items of the New Year disappear with its board.
-      afterEvent: event && event !== 'newYear' ? 'remove' : undefined,
     }),
   );
 

@@ -114,8 +114,6 @@ const rounds: readonly Rounds[] = [
 function roundItems(row: Rounds): Record<string, ItemDefinition> {
   const { closed, open, wants, asks, count, gives, event, costs } = row;
   const lastClosed = mergeItemsLines[closed].length;
-  // New Year's items needn't be removed after the event, as its whole board is deleted.
-  const common = { event, afterEvent: event === 'newYear' ? undefined : ('remove' as const) };
   const pairs = asks.flatMap((itemLevel, index) => {
     const round = index + 1;
     const openName = itemName(open, round);
@@ -134,13 +132,13 @@ function roundItems(row: Rounds): Record<string, ItemDefinition> {
     return [
       [
         itemName(closed, round),
-        defineItem({ line: closed, level: round, kind: { chargeable }, eventInfo: true, ...common }),
+        defineItem({ line: closed, level: round, kind: { chargeable }, eventInfo: true, event }),
       ],
-      [openName, defineItem({ line: open, level: round, kind: { generator }, ...common })],
+      [openName, defineItem({ line: open, level: round, kind: { generator }, event })],
     ] as const;
   });
   // Only Easter has one more closed form than open ones. It never opens, so the rounds end with it.
-  const goal = defineItem({ line: closed, level: lastClosed, kind: { base: {} }, ...common });
+  const goal = defineItem({ line: closed, level: lastClosed, kind: { base: {} }, event });
   return {
     ...(lastClosed > asks.length && { [itemName(closed, lastClosed)]: goal }),
     ...Object.fromEntries(pairs),

@@ -15,8 +15,6 @@ interface Source {
   costs?: 'energy' | 'eventEnergy' | 'nothing';
   /** Disappears when it is empty. */
   once?: true;
-  /** Needn't be removed after the event, as its whole board is deleted. */
-  stays?: true;
 }
 
 /** For a source that works in its last `sizes` levels. Bigger ones give more and better items. */
@@ -83,7 +81,6 @@ const sources: readonly Source[] = [
       },
     ],
     costs: 'nothing',
-    stays: true,
   },
   {
     line: 'ny-fridge',
@@ -93,7 +90,6 @@ const sources: readonly Source[] = [
       { count: 20, gives: { 'ny-dough-1': 40, 'ny-dough-2': 22, 'ny-cocoa-1': 25, 'ny-cocoa-2': 13 } },
     ],
     costs: 'eventEnergy',
-    stays: true,
   },
   {
     line: 'ny-socks',
@@ -101,7 +97,6 @@ const sources: readonly Source[] = [
     works: [{ count: 12, gives: levels('ny-lollipop', [70, 30]) }],
     costs: 'nothing',
     once: true,
-    stays: true,
   },
   {
     line: 'ny-sleigh',
@@ -109,7 +104,6 @@ const sources: readonly Source[] = [
     works: [{ count: 12, gives: { 'ny-clothes-1': 45, 'ny-postcards-1': 40, 'event-energy-1': 15 } }],
     costs: 'nothing',
     once: true,
-    stays: true,
   },
   {
     line: 'ny-snowman',
@@ -117,7 +111,6 @@ const sources: readonly Source[] = [
     works: [{ count: 20, gives: { 'ny-snowglobe-1': 50, 'ny-snowflake-2': 50 } }],
     costs: 'nothing',
     once: true,
-    stays: true,
   },
   {
     line: 'ny-giftbag',
@@ -125,21 +118,15 @@ const sources: readonly Source[] = [
     works: [{ count: 6, gives: { 'ny-decor-2': 40, 'ny-snowflake-2': 35, 'event-energy-2': 25 } }],
     costs: 'nothing',
     once: true,
-    stays: true,
   },
 ];
 
 /** Time until one item is back, for the first full charge, the second and the third. Then it starts over. */
 const REFILL_TIMES = [15 * SECOND, 30 * SECOND, 45 * SECOND];
 
-const sourceLine = ({ line, event, works, costs = 'energy', once, stays }: Source) =>
+const sourceLine = ({ line, event, works, costs = 'energy', once }: Source) =>
   defineLine(line, (level): Omit<ItemTraits, 'line'> => {
-    const common: Omit<ItemTraits, 'line' | 'kind'> = {
-      buy: 10 * 2 ** (level - 1),
-      boosters: true,
-      event,
-      afterEvent: stays ? undefined : 'remove',
-    };
+    const common = { buy: 10 * 2 ** (level - 1), boosters: true, event };
     const work = works[level - 1 - (mergeItemsLines[line].length - works.length)];
     if (!work) return { ...common, sell: level, kind: { base: {} } };
     const generator: GeneratorOptions = {

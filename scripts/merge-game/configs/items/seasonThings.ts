@@ -9,8 +9,6 @@ interface Things {
   /** Crystals for the first level; each further one costs 1.5 times as much. */
   buy: number;
   event: string;
-  /** Needn't be removed after the event, as its whole board is deleted. */
-  stays?: true;
   /** The last level can't be sold, as the event's prize is paid for it. */
   treasure?: true;
 }
@@ -28,22 +26,22 @@ const things: readonly Things[] = [
   { line: 'longorder-cattoy', buy: 4, event: 'longOrder', treasure: true },
   { line: 'longorder-rudurscake', buy: 4, event: 'longOrderRudur', treasure: true },
   { line: 'longorder-evatoys', buy: 4, event: 'longOrderEva', treasure: true },
-  { line: 'ny-decor', buy: 3, event: 'newYear', stays: true },
-  { line: 'ny-light', buy: 5, event: 'newYear', stays: true },
-  { line: 'ny-dough', buy: 4, event: 'newYear', stays: true },
-  { line: 'ny-cocoa', buy: 5, event: 'newYear', stays: true },
-  { line: 'ny-cookies', buy: 12, event: 'newYear', stays: true },
-  { line: 'ny-lollipop', buy: 6, event: 'newYear', stays: true },
-  { line: 'ny-clothes', buy: 8, event: 'newYear', stays: true },
-  { line: 'ny-postcards', buy: 6, event: 'newYear', stays: true },
-  { line: 'ny-snowglobe', buy: 10, event: 'newYear', stays: true },
+  { line: 'ny-decor', buy: 3, event: 'newYear' },
+  { line: 'ny-light', buy: 5, event: 'newYear' },
+  { line: 'ny-dough', buy: 4, event: 'newYear' },
+  { line: 'ny-cocoa', buy: 5, event: 'newYear' },
+  { line: 'ny-cookies', buy: 12, event: 'newYear' },
+  { line: 'ny-lollipop', buy: 6, event: 'newYear' },
+  { line: 'ny-clothes', buy: 8, event: 'newYear' },
+  { line: 'ny-postcards', buy: 6, event: 'newYear' },
+  { line: 'ny-snowglobe', buy: 10, event: 'newYear' },
 ];
 
 /** On the new year board, merges of higher items also give a snowflake. */
 const bonusSnowflake = (level: number): MergeItemName | undefined =>
   level >= 4 ? 'ny-snowflake-1' : undefined;
 
-const thingLine = ({ line, buy, event, stays, treasure }: Things) =>
+const thingLine = ({ line, buy, event, treasure }: Things) =>
   defineLine(line, (level, isLast) => ({
     kind: { base: {} },
     buy: Math.ceil(buy * 1.5 ** (level - 1)),
@@ -52,7 +50,6 @@ const thingLine = ({ line, buy, event, stays, treasure }: Things) =>
     onMerge: event === 'newYear' ? bonusSnowflake(level) : undefined,
     boosters: true,
     event,
-    afterEvent: stays ? undefined : 'remove',
   }));
 
 export const seasonThings: Record<string, ItemDefinition> = Object.assign({}, ...things.map(thingLine));
