@@ -70,16 +70,3 @@ test('from the eighth story room on, experience depends on the room’s place an
       expect(experience(task), `${room} ${task.name}`).toBe(unit * Math.floor((task.price ?? 0) / 100));
   }
 });
-
-test('where tasks require event levels, task N requires level N + 1 and doesn’t spend it', () => {
-  const levelRooms = lists.filter(([, { tasks }]) => tasks[1].notSpending);
-  expect(levelRooms).toHaveLength(11);
-  for (const [room, { tasks }] of levelRooms)
-    for (const [number, task] of Object.entries(tasks))
-      expect(task, room).toMatchObject({
-        tasksGroupId: Number(number),
-        price: Number(number) + 1,
-        resource: tasks[1].resource,
-        notSpending: true,
-      });
-});

@@ -2,38 +2,20 @@ import type { TextKey } from '#assets/locales/TextKey';
 import { type ResourceName, resourcesEnum } from '../general/resourcesEnum';
 import { pay, payItem, type RewardRecord } from '../general/rewardRecord';
 import { itemGroups } from '../meta/itemGroups';
-import type { MetaTask, OpenNewRoomTask } from '../meta/roomRecord';
+import type { MetaTask, OpenNewRoomTask, RoomTasks } from '../meta/roomRecord';
 
 type Icon = 'cleaning' | 'interaction' | 'decor' | 'garden' | 'talk' | 'transition';
 
-interface Row {
-  /** Tasks of one group are offered together; the next group opens when all of them are done. */
-  group: number;
+interface FurnishRow {
   icon: Icon;
-}
-
-/** For tasks in the room of a timed event. */
-interface AtLevel {
-  /** The event level from which the task can be done. It isn't spent. */
-  price: number;
-  /** The resource that counts the event's levels. */
-  eventLevel: ResourceName;
-}
-
-interface FurnishRow extends Row, Partial<AtLevel> {
   /** The kind of furniture to choose from. `group1` and so on mean something else in each room. */
   kind: keyof typeof itemGroups;
   /** Where the item is put when two tasks ask for the same group: a name from the room's `content.ts`. */
   spawnPoint?: string;
 }
 
-interface WorkRow extends Row {
-  /** What the task costs. With `eventLevel`, the event level from which it can be done, which isn't spent. */
-  price: number;
-  /** What it is paid with: money if left out. */
-  resource?: ResourceName;
-  /** For tasks in the room of a timed event: the resource that counts the event's levels. */
-  eventLevel?: ResourceName;
+interface WorkRow {
+  icon: Icon;
   /**
    * The event "actionTasks:" + `actionId` makes the room play the task's scene. If left out, the task only
    * shows or hides the parts of the room that have its number. Talks then follow in the room's story.
@@ -45,42 +27,72 @@ interface WorkRow extends Row {
   cheers?: true;
 }
 
+interface InGroup {
+  /** Tasks of one group are offered together; the next group opens when all of them are done. */
+  group: number;
+}
+
+interface Paid extends InGroup {
+  price: number;
+  /** What it is paid with: money if left out. */
+  resource?: ResourceName;
+}
+
+/** A task without a group and a price, which `eventTasks` adds. */
+type EventTask = Omit<MetaTask, 'tasksGroupId'>;
+
 export const xp = (amount: number): RewardRecord => pay('experiencePoint', amount);
 /** An item for the merge board as a reward. */
 export const gift = payItem;
 
-const atLevel = (price: number, eventLevel: ResourceName) =>
-  ({ price, resource: resourcesEnum[eventLevel], notSpending: true }) as const;
-
-/** A task to place furniture, which has its own price if `row` has none. `name` is the title's text key. */
-export function furnish(name: TextKey, row: FurnishRow, ...rewards: RewardRecord[]): MetaTask {
-  const { group, icon, kind, price, eventLevel, spawnPoint } = row;
+/** A task to place furniture, which has its own price. `name` is the title's text key. */
+export function furnish(name: TextKey, row: FurnishRow & InGroup, ...rewards: RewardRecord[]): MetaTask;
+export function furnish(name: TextKey, row: FurnishRow, ...rewards: RewardRecord[]): EventTask;
+export function furnish(
+  name: TextKey,
+  row: FurnishRow & Partial<InGroup>,
+  ...rewards: RewardRecord[]
+): EventTask {
+  const { group, icon, kind, spawnPoint } = row;
   return {
     name,
     amount: 1,
-    tasksGroupId: group,
+    ...(group !== undefined && { tasksGroupId: group }),
     icon: `${icon}_icon`,
     itemsGroups: [itemGroups[kind]],
     rewards,
-    ...(price !== undefined && eventLevel !== undefined && atLevel(price, eventLevel)),
     ...(spawnPoint !== undefined && { spawnPoint }),
   };
 }
 
 /** A task that runs a scene: cleaning, building, a talk. `name` is the text key of its title. */
-export function work(name: TextKey, row: WorkRow, ...rewards: RewardRecord[]): MetaTask {
-  const { group, icon, price, eventLevel, resource = 'money', actionName, cheers = false } = row;
+export function work(name: TextKey, row: WorkRow & Paid, ...rewards: RewardRecord[]): MetaTask;
+export function work(name: TextKey, row: WorkRow, ...rewards: RewardRecord[]): EventTask;
+export function work(name: TextKey, row: WorkRow & Partial<Paid>, ...rewards: RewardRecord[]): EventTask {
+  const { group, icon, price, resource = 'money', actionName, cheers = false } = row;
   return {
     name,
     amount: 1,
-    tasksGroupId: group,
+    ...(group !== undefined && { tasksGroupId: group, price, resource: resourcesEnum[resource] }),
     icon: `${icon}_icon`,
     itemsGroups: [],
     rewards,
     ...(actionName === undefined ? { actionId: row.actionId ?? 'checkTaskCompletion' } : { actionName }),
-    ...(eventLevel === undefined ? { price, resource: resourcesEnum[resource] } : atLevel(price, eventLevel)),
     isAnimateApproval: cheers,
   };
+}
+
+/**
+ * The tasks of a timed event's room. The first can be done from level 2 of the event on, and each further one
+ * a level later. The levels, which `eventLevel` counts, aren't spent.
+ */
+export function eventTasks(eventLevel: ResourceName, tasks: Readonly<Record<number, EventTask>>): RoomTasks {
+  const resource = resourcesEnum[eventLevel];
+  const numbered = Object.entries(tasks).map(([key, task]): [number, MetaTask] => {
+    const number = Number(key);
+    return [number, { ...task, tasksGroupId: number, price: number + 1, resource, notSpending: true }];
+  });
+  return { tasks: Object.fromEntries(numbered), openNewRoomTask: null };
 }
 
 /** The closing task, which opens the next room. `icon` is the character whose portrait it shows. */
