@@ -4,6 +4,16 @@ import { rooms } from '../meta/rooms';
 
 const ids = (...keys: WindowKey[]) => keys.map((key) => WINDOWS[key]);
 
+const seasonPass = (season: 'SPRING' | 'SUMMER' | 'AUTUMN' | 'WINTER' | 'MID_SEASON') =>
+  ids(
+    `${season}_BATTLE_PASS_MAIN`,
+    `${season}_BATTLE_PASS_INFO`,
+    `${season}_BATTLE_PASS_OFFER`,
+    `${season}_BATTLE_PASS_END`,
+    `${season}_BATTLE_PASS_END_REWARDS`,
+    `${season}_BATTLE_PASS_START`,
+  );
+
 /** Loaded in advance, as any player may need them at any moment. */
 export const defaultWindows = ids(
   'ROOM_PACK',
@@ -142,14 +152,7 @@ export const windowsByEvent = {
     'MAKEOVER_REWARDS',
   ),
   [EventNames.SUMMERS_END]: ids('SUMMERS_END_OFFER'),
-  [EventNames.AUTUMN_BATTLE_PASS]: ids(
-    'AUTUMN_BATTLE_PASS_MAIN',
-    'AUTUMN_BATTLE_PASS_INFO',
-    'AUTUMN_BATTLE_PASS_OFFER',
-    'AUTUMN_BATTLE_PASS_END',
-    'AUTUMN_BATTLE_PASS_END_REWARDS',
-    'AUTUMN_BATTLE_PASS_START',
-  ),
+  [EventNames.AUTUMN_BATTLE_PASS]: seasonPass('AUTUMN'),
   [EventNames.HALLOWEEN]: ids(
     'HALLOWEEN_INFO',
     'HALLOWEEN_LEVEL',
@@ -184,22 +187,8 @@ export const windowsByEvent = {
   [EventNames.THANKSGIVING]: ids('THANKSGIVING_OFFER'),
   [EventNames.GAME_BIRTHDAY_2025_OFFERS]: ids('GAME_BIRTHDAY_OFFER'),
   [EventNames.BLACK_FRIDAY]: ids('BLACK_FRIDAY_OFFER'),
-  [EventNames.WINTER_BATTLE_PASS]: ids(
-    'WINTER_BATTLE_PASS_MAIN',
-    'WINTER_BATTLE_PASS_INFO',
-    'WINTER_BATTLE_PASS_OFFER',
-    'WINTER_BATTLE_PASS_END',
-    'WINTER_BATTLE_PASS_END_REWARDS',
-    'WINTER_BATTLE_PASS_START',
-  ),
-  [EventNames.MID_SEASON_BATTLE_PASS]: ids(
-    'MID_SEASON_BATTLE_PASS_MAIN',
-    'MID_SEASON_BATTLE_PASS_INFO',
-    'MID_SEASON_BATTLE_PASS_OFFER',
-    'MID_SEASON_BATTLE_PASS_END',
-    'MID_SEASON_BATTLE_PASS_END_REWARDS',
-    'MID_SEASON_BATTLE_PASS_START',
-  ),
+  [EventNames.WINTER_BATTLE_PASS]: seasonPass('WINTER'),
+  [EventNames.MID_SEASON_BATTLE_PASS]: seasonPass('MID_SEASON'),
   [EventNames.NEW_YEAR_BATTLE_PASS]: ids(
     'NEW_YEAR_BATTLE_PASS_MAIN',
     'NEW_YEAR_BATTLE_PASS_INFO',
@@ -261,22 +250,8 @@ export const windowsByEvent = {
     'MAKEOVER_RUDUR_3_OFFER',
     'MAKEOVER_RUDUR_REWARDS',
   ),
-  [EventNames.SPRING_BATTLE_PASS]: ids(
-    'SPRING_BATTLE_PASS_MAIN',
-    'SPRING_BATTLE_PASS_INFO',
-    'SPRING_BATTLE_PASS_OFFER',
-    'SPRING_BATTLE_PASS_END',
-    'SPRING_BATTLE_PASS_END_REWARDS',
-    'SPRING_BATTLE_PASS_START',
-  ),
-  [EventNames.SUMMER_BATTLE_PASS]: ids(
-    'SUMMER_BATTLE_PASS_MAIN',
-    'SUMMER_BATTLE_PASS_INFO',
-    'SUMMER_BATTLE_PASS_OFFER',
-    'SUMMER_BATTLE_PASS_END',
-    'SUMMER_BATTLE_PASS_END_REWARDS',
-    'SUMMER_BATTLE_PASS_START',
-  ),
+  [EventNames.SPRING_BATTLE_PASS]: seasonPass('SPRING'),
+  [EventNames.SUMMER_BATTLE_PASS]: seasonPass('SUMMER'),
   [EventNames.CASH_DASH_BATTLE_PASS]: ids(
     'CASH_DASH_BATTLE_PASS_END',
     'CASH_DASH_BATTLE_PASS_END_REWARDS',
