@@ -20,7 +20,8 @@ import {
   waitForTouch,
   wakeBoard,
 } from '#scripts/merge-game/configs/tutorials/steps';
-import { TaskIds } from '../../constants/TaskIds';
+import type { CalendarSeason } from '../../constants/CalendarSeasons';
+import { type TaskId, TaskIds } from '../../constants/TaskIds';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { type EventName, EventNames } from '../../event-games/EventNames';
 import type { ResourceName } from '../../general/resourcesEnum';
@@ -33,7 +34,18 @@ interface SeasonNames {
   /** 1 if the player has bought the premium piece. */
   premiumPiece: ResourceName;
   /** The id of the scripted scene that shows the player the rules of the dice board. */
-  infoTask: string;
+  infoTask: TaskId;
+}
+
+function namesOf(season: Lowercase<CalendarSeason>): SeasonNames {
+  const key = season.toUpperCase() as Uppercase<CalendarSeason>;
+  return {
+    battlePass: EventNames[`${key}_BOARD_GAME_BATTLE_PASS`],
+    battlePassWindow: WINDOWS[`${key}_BOARD_GAME_BATTLE_PASS_MAIN`],
+    diceRoll: `${season}BoardGameDiceRoll`,
+    premiumPiece: `${season}BoardGamePremiumPlayer`,
+    infoTask: TaskIds[`SHOW_${key}_BOARD_GAME_INFO_WINDOW`],
+  };
 }
 
 export const seasonNames = {
@@ -45,34 +57,10 @@ export const seasonNames = {
     premiumPiece: 'boardGamePremiumPlayer',
     infoTask: TaskIds.SHOW_BOARD_GAME_INFO_WINDOW,
   },
-  spring: {
-    battlePass: EventNames.SPRING_BOARD_GAME_BATTLE_PASS,
-    battlePassWindow: WINDOWS.SPRING_BOARD_GAME_BATTLE_PASS_MAIN,
-    diceRoll: 'springBoardGameDiceRoll',
-    premiumPiece: 'springBoardGamePremiumPlayer',
-    infoTask: TaskIds.SHOW_SPRING_BOARD_GAME_INFO_WINDOW,
-  },
-  summer: {
-    battlePass: EventNames.SUMMER_BOARD_GAME_BATTLE_PASS,
-    battlePassWindow: WINDOWS.SUMMER_BOARD_GAME_BATTLE_PASS_MAIN,
-    diceRoll: 'summerBoardGameDiceRoll',
-    premiumPiece: 'summerBoardGamePremiumPlayer',
-    infoTask: TaskIds.SHOW_SUMMER_BOARD_GAME_INFO_WINDOW,
-  },
-  autumn: {
-    battlePass: EventNames.AUTUMN_BOARD_GAME_BATTLE_PASS,
-    battlePassWindow: WINDOWS.AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN,
-    diceRoll: 'autumnBoardGameDiceRoll',
-    premiumPiece: 'autumnBoardGamePremiumPlayer',
-    infoTask: TaskIds.SHOW_AUTUMN_BOARD_GAME_INFO_WINDOW,
-  },
-  winter: {
-    battlePass: EventNames.WINTER_BOARD_GAME_BATTLE_PASS,
-    battlePassWindow: WINDOWS.WINTER_BOARD_GAME_BATTLE_PASS_MAIN,
-    diceRoll: 'winterBoardGameDiceRoll',
-    premiumPiece: 'winterBoardGamePremiumPlayer',
-    infoTask: TaskIds.SHOW_WINTER_BOARD_GAME_INFO_WINDOW,
-  },
+  spring: namesOf('spring'),
+  summer: namesOf('summer'),
+  autumn: namesOf('autumn'),
+  winter: namesOf('winter'),
 } satisfies Record<string, SeasonNames>;
 
 const say = (text: TextKey, holder: unknown = CENTER): ScenarioStep => sayAs(text, holder, 'robin');
