@@ -27,14 +27,7 @@ export const untilGameLoaded = (): Promise<void> =>
   new Promise((resolve) => globalEvents.once(SceneEvents.GAME_LOADED, resolve));
 
 /** Starts all ad services, and shows the banner once the game has loaded. Does nothing if ads are blocked. */
-export class InitAdAction extends Action {
-  private readonly options: Options;
-
-  constructor(options: Options) {
-    super(options);
-    this.options = options;
-  }
-
+export class InitAdAction extends Action<Options> {
   override async run(): Promise<void> {
     if (!(await this.areAdsPossible())) return;
     const { rewardedAdService, interstitialAdService, bannerAdService } = this.options;

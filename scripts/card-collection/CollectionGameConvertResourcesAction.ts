@@ -18,14 +18,7 @@ const isUsedUp = ({ place, state }: SavedMergeItem): boolean =>
   place === config.merge.places.field && state?.x === undefined;
 
 /** Turns unopened packs and spare cards into stars, for which the season then pays energy. */
-export class CollectionGameConvertResourcesAction extends Action {
-  private readonly options: Options;
-
-  constructor(options: Options) {
-    super(options);
-    this.options = options;
-  }
-
+export class CollectionGameConvertResourcesAction extends Action<Options> {
   override async run(): Promise<void> {
     const { eventGame } = this.options;
     const repository = eventGame.getRepository();

@@ -2,6 +2,7 @@ import { DI, InstanceBuilderDI, ObjectFactory } from '@quorvane/corebits';
 import {
   Action,
   ActionManager,
+  type ActionOptions,
   SceneComponent,
   WindowComponent,
   WindowLayoutComponent,
@@ -213,10 +214,7 @@ describe('small services', () => {
 
   it('run actions in turn until one fails, with arguments that override their own', async () => {
     const seen: unknown[] = [];
-    class Note extends Action {
-      constructor(private readonly options: { name?: string; who?: string }) {
-        super();
-      }
+    class Note extends Action<ActionOptions & { name?: string; who?: string }> {
       override async run(): Promise<void> {
         seen.push([this.options.name, this.options.who]);
         if (this.options.name === 'second') throw new Error('no');

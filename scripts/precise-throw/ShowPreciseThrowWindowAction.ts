@@ -27,13 +27,9 @@ function hasOffer(): boolean {
 }
 
 /** Opens the throw game. */
-export class ShowPreciseThrowWindowAction extends BaseWindowAction {
+export class ShowPreciseThrowWindowAction extends BaseWindowAction<Options> {
   static readonly CALLER_SHOW_INFO_WINDOW = Symbol('ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW');
   static readonly CALLER_SHOW_OFFER_WINDOW = Symbol('ShowPreciseThrowWindowAction.CALLER_SHOW_OFFER_WINDOW');
-
-  constructor(private readonly _game: Options) {
-    super(_game);
-  }
 
   override async run(): Promise<unknown> {
     if (this._hasLevel()) return super.run();
@@ -42,7 +38,7 @@ export class ShowPreciseThrowWindowAction extends BaseWindowAction {
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    const { engine, presenterManager, presenterName, event } = this._game;
+    const { engine, presenterManager, presenterName, event } = this.options;
     const layout = window.getLayout('content', PreciseThrowWindowLayoutComponent)!;
     const { EVENT_INFO_CLICK, EVENT_OFFER_CLICK } = PreciseThrowWindowLayoutComponent;
     window.events.once(WindowComponent.EVENT_SHOW, () => layout.init());
@@ -63,7 +59,7 @@ export class ShowPreciseThrowWindowAction extends BaseWindowAction {
   }
 
   private _hasLevel(): boolean {
-    const { event } = this._game;
+    const { event } = this.options;
     if (!event) return false;
     const { levelResource, levels } = event.config;
     return service('userStorage').getResource(levelResource) < levels.length;

@@ -1,5 +1,5 @@
 import { DI, DIInjectRegistry, Inject, ObjectFactory, type RegistrationTable } from '@quorvane/corebits';
-import { Action, ActionManager } from '@quorvane/playrig';
+import { Action, ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { director, Scene } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { vi } from 'vitest';
@@ -24,10 +24,7 @@ export interface TestGame {
   until<T>(work: Promise<T>): Promise<T>;
 }
 
-class StubAction extends Action {
-  constructor(private readonly options: { play: Run }) {
-    super();
-  }
+class StubAction extends Action<ActionOptions & { play: Run }> {
   override async run(): Promise<void> {
     await this.options.play({ ...this.options });
   }

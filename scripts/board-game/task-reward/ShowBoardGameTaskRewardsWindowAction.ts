@@ -19,20 +19,14 @@ interface Options extends BaseWindowActionOptions {
 }
 
 /** Shows how a building has grown, and gives the player the reward for it when he goes on. */
-export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction {
+export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction<Options> {
   static readonly CALLER_REWARD = Symbol('ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD');
   static readonly CALLER_PLAY_SOUND = Symbol('ShowBoardGameTaskRewardsWindowAction.CALLER_PLAY_SOUND');
 
-  private readonly _content: Options;
   private _layout: BoardGameTaskRewardsWindowLayoutComponent | null = null;
 
-  constructor(options: Options) {
-    super(options);
-    this._content = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { level: stars = 1, reward: rewards = [], view } = this._content;
+    const { level: stars = 1, reward: rewards = [], view } = this.options;
     const { CALLER_PLAY_SOUND } = ShowBoardGameTaskRewardsWindowAction;
     this._layout = window.getLayout('content', BoardGameTaskRewardsWindowLayoutComponent);
     this._layout?.setContent({ stars, rewards, view });
@@ -44,7 +38,7 @@ export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction {
 
   /** Closes the window even if the payment fails: what isn't paid stays due. */
   private async _collect(window: WindowComponent): Promise<void> {
-    const { reward = [], onPaid } = this._content;
+    const { reward = [], onPaid } = this.options;
     const nodes = this._layout?.getRewardsNode() ?? [];
     const rewards = reward.map((item, index) => ({
       ...item,

@@ -1,15 +1,17 @@
-import { Action } from '@quorvane/playrig';
+import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { SceneManagerController } from '../SceneManagerController';
 
-export interface SceneManagerActionOptions {
+export interface SceneManagerActionOptions extends ActionOptions {
   sceneManager: SceneManagerController;
 }
 
-export class BaseSceneManagerAction extends Action {
-  protected readonly sceneManager: SceneManagerController;
+export class BaseSceneManagerAction<
+  Options extends SceneManagerActionOptions = SceneManagerActionOptions,
+> extends Action<Options> {
+  /** Has no slots. */
+  override readonly caller = null;
 
-  constructor({ sceneManager }: SceneManagerActionOptions) {
-    super();
-    this.sceneManager = sceneManager;
+  protected get sceneManager(): SceneManagerController {
+    return this.options.sceneManager;
   }
 }

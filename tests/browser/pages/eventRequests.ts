@@ -1,4 +1,4 @@
-import { Action } from '@quorvane/playrig';
+import { Action, type ActionOptions } from '@quorvane/playrig';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { eventFollowUps } from '#scripts/configs/constants/eventFollowUps';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -137,10 +137,7 @@ export const placesToGo = [
 ] as const;
 
 /** Adds the place to `heard` instead of leading the player there. */
-export class GoAction extends Action {
-  constructor(private readonly options: { heard: string[]; place: string }) {
-    super();
-  }
+export class GoAction extends Action<ActionOptions & { heard: string[]; place: string }> {
   override async run(): Promise<void> {
     this.options.heard.push(this.options.place);
   }

@@ -6,12 +6,12 @@ export interface ActionOptions {
 }
 
 /** Something the game does on request, such as opening a window. Each instance runs once. */
-export class Action {
+export class Action<Options extends ActionOptions = ActionOptions> {
   /** Runs the follow-up actions named in the configuration. */
   readonly caller: ActionCaller | null;
 
-  constructor({ caller = null }: ActionOptions = {}) {
-    this.caller = caller;
+  constructor(protected readonly options: Options = {} as Options) {
+    this.caller = options.caller ?? null;
   }
 
   run(): Promise<unknown> {

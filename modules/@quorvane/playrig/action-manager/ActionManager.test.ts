@@ -17,10 +17,7 @@ interface Speech extends ActionOptions {
   fail?: unknown;
 }
 
-class Say extends Action {
-  constructor(private readonly options: Speech) {
-    super(options);
-  }
+class Say extends Action<Speech> {
   override async run(): Promise<string> {
     const { text, until, fail } = this.options;
     log.push(text);

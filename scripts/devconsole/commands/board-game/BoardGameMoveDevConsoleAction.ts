@@ -36,11 +36,7 @@ export function readDice(text: string): Die[] {
 }
 
 /** Throws the dice with a given result. */
-export class BoardGameMoveDevConsoleAction extends Action {
-  constructor(private readonly options: Options) {
-    super(options);
-  }
-
+export class BoardGameMoveDevConsoleAction extends Action<Options> {
   override async run(): Promise<void> {
     const { context, devConsoleState, value } = this.options;
     const game = context.getGame()?.getBoardGame();

@@ -38,14 +38,7 @@ export interface SetStudioNameActionOptions extends ActionOptions {
 }
 
 /** Saves the name that the player has chosen for the studio. */
-export class SetStudioNameAction extends Action {
-  private readonly options: SetStudioNameActionOptions;
-
-  constructor(options: SetStudioNameActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class SetStudioNameAction extends Action<SetStudioNameActionOptions> {
   override async run(): Promise<void> {
     this.options.userStorage.setParam('studioName', this.options.studioName);
     globalEvents.emit(InterfaceEvents.STUDIO_NAME);

@@ -29,14 +29,7 @@ export interface FullscreenActionOptions extends ActionOptions {
 }
 
 /** Switches to full screen or to a window. Does nothing where that isn't possible. Not used yet. */
-export class FullscreenAction extends Action {
-  private readonly options: FullscreenActionOptions;
-
-  constructor(options: FullscreenActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class FullscreenAction extends Action<FullscreenActionOptions> {
   override async run(): Promise<void> {
     const { show, screenManager } = this.options;
     const mode = show ? ScreenWindowMode.FULLSCREEN : ScreenWindowMode.WINDOWED;

@@ -21,14 +21,7 @@ export interface SendAnalyticsEventActionOptions extends ActionOptions {
   async?: boolean;
 }
 
-export class SendAnalyticsEventAction extends Action {
-  private readonly options: SendAnalyticsEventActionOptions;
-
-  constructor(options: SendAnalyticsEventActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class SendAnalyticsEventAction extends Action<SendAnalyticsEventActionOptions> {
   override async run(): Promise<void> {
     const { eventName, eventData, eventExtraData, async: mustWait = false } = this.options;
     const report = sdks.analytics.event(eventName, eventData, eventExtraData);
@@ -46,14 +39,7 @@ export interface ShowAdActionOptions extends ActionOptions {
 }
 
 /** Shows an ad, if there is one and it may be shown here. */
-export class ShowAdAction extends Action {
-  private readonly options: ShowAdActionOptions;
-
-  constructor(options: ShowAdActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class ShowAdAction extends Action<ShowAdActionOptions> {
   override async run(): Promise<void> {
     const { adController, placement, data, isRewarded } = this.options;
     const isShown = await adController.showAd(placement, data);

@@ -10,14 +10,10 @@ export interface CurrentWindowActionOptions extends ActionOptions {
 }
 
 /** Base of actions on the window with the key `_windowKey`. */
-export abstract class CurrentWindowAction extends Action {
+export abstract class CurrentWindowAction<
+  Options extends CurrentWindowActionOptions = CurrentWindowActionOptions,
+> extends Action<Options> {
   protected abstract readonly _windowKey: string;
-  private readonly options: CurrentWindowActionOptions;
-
-  constructor(options: CurrentWindowActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   protected abstract _run(window: WindowComponent): Promise<unknown>;
 

@@ -16,14 +16,7 @@ export interface RunActionsOptions extends ActionOptions {
 }
 
 /** Runs a list of actions, one after another. */
-export class RunActions extends Action {
-  private readonly options: RunActionsOptions;
-
-  constructor(options: RunActionsOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class RunActions extends Action<RunActionsOptions> {
   override async run(): Promise<void> {
     const { actionManager, actions } = this.options;
     for (const { key, args = {} } of actions) await actionManager.run(key, args);
@@ -31,7 +24,7 @@ export class RunActions extends Action {
 }
 
 /** Runs the slot `need` or `notNeed`, depending on the answer of `_processCheckNeed`. Not used yet. */
-export abstract class CheckNeedAction extends Action {
+export abstract class CheckNeedAction<Options extends ActionOptions = ActionOptions> extends Action<Options> {
   static readonly CALLER_NEED = 'need';
   static readonly CALLER_NOT_NEED = 'notNeed';
 
@@ -50,14 +43,7 @@ export interface CheckNeedByCurrentPlatformActionOptions extends ActionOptions {
 }
 
 /** Runs `need` on the target platforms, and `notNeed` on all others. Not used yet. */
-export class CheckNeedByCurrentPlatformAction extends CheckNeedAction {
-  private readonly options: CheckNeedByCurrentPlatformActionOptions;
-
-  constructor(options: CheckNeedByCurrentPlatformActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class CheckNeedByCurrentPlatformAction extends CheckNeedAction<CheckNeedByCurrentPlatformActionOptions> {
   protected override async _processCheckNeed(): Promise<boolean> {
     return this.options.targetPlatforms.includes(this.options.currentPlatform);
   }
@@ -72,19 +58,14 @@ export interface RunByCurrentAppPlatformActionOptions extends ActionOptions {
  * Runs the action for the current store. The slots are the stores' names, and `other` for the rest.
  * Not used yet.
  */
-export class RunByCurrentAppPlatformAction extends Action {
+export class RunByCurrentAppPlatformAction extends Action<RunByCurrentAppPlatformActionOptions> {
   static readonly CALLER_DEFAULT = 'other';
 
-  private readonly currentAppPlatform: string;
-
-  constructor(options: RunByCurrentAppPlatformActionOptions) {
-    super(options);
-    this.currentAppPlatform = options.currentAppPlatform;
-  }
-
   override async run(): Promise<void> {
-    const isKnown = this.caller?.has(this.currentAppPlatform);
-    await this.caller?.run(isKnown ? this.currentAppPlatform : RunByCurrentAppPlatformAction.CALLER_DEFAULT);
+    const isKnown = this.caller?.has(this.options.currentAppPlatform);
+    await this.caller?.run(
+      isKnown ? this.options.currentAppPlatform : RunByCurrentAppPlatformAction.CALLER_DEFAULT,
+    );
   }
 }
 
@@ -121,18 +102,18 @@ export interface MergeGameConditionalActionOptions extends ActionOptions {
 export class MergeGameConditionalAction extends Action {
   private readonly userStorage: MergeGameConditionalActionOptions['userStorage'];
   private readonly strict: boolean;
-  private readonly options: ActionOptions;
+  private readonly otherOptions: ActionOptions;
 
   constructor({ caller, userStorage, strict = true, ...options }: MergeGameConditionalActionOptions) {
     super({ caller });
     this.userStorage = userStorage;
     this.strict = strict;
-    this.options = options;
+    this.otherOptions = options;
   }
 
   override async run(): Promise<void> {
     const key = this.userStorage.getCurrentMergeGameKey();
-    if (this.caller?.has(key)) await this.caller.run(key, this.options);
+    if (this.caller?.has(key)) await this.caller.run(key, this.otherOptions);
     else if (this.strict) throw new Error(`No action for '${key}'`);
   }
 }

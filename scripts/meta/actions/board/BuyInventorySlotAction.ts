@@ -24,15 +24,8 @@ export interface BuyInventorySlotActionOptions extends ActionOptions {
 }
 
 /** Sells the next slot of the board's inventory. */
-export class BuyInventorySlotAction extends Action {
+export class BuyInventorySlotAction extends Action<BuyInventorySlotActionOptions> {
   static readonly CALLER_NO_RUBY = Symbol('BuyInventorySlotAction.CALLER_NO_RUBY');
-
-  private readonly options: BuyInventorySlotActionOptions;
-
-  constructor(options: BuyInventorySlotActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { userStorage, sdks, mergeGameManager } = this.options;

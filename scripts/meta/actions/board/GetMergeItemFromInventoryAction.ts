@@ -9,14 +9,7 @@ export interface GetMergeItemFromInventoryActionOptions extends ActionOptions {
 }
 
 /** Asks the board to take an item out of its inventory. */
-export class GetMergeItemFromInventoryAction extends Action {
-  private readonly options: GetMergeItemFromInventoryActionOptions;
-
-  constructor(options: GetMergeItemFromInventoryActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class GetMergeItemFromInventoryAction extends Action<GetMergeItemFromInventoryActionOptions> {
   override async run(): Promise<void> {
     const item = this.options.userStorage.getMergeItem(this.options.itemUid);
     if (item) globalEvents.emit(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY, item);

@@ -12,14 +12,7 @@ export interface MergeGameInputActionOptions extends ActionOptions {
 }
 
 /** Sends the running board an input, as if the player had made it. */
-export class MergeGameInputAction extends Action {
-  private readonly options: MergeGameInputActionOptions;
-
-  constructor(options: MergeGameInputActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class MergeGameInputAction extends Action<MergeGameInputActionOptions> {
   override async run(): Promise<void> {
     const { mergeGameManager, inputType, data, force = false } = this.options;
     mergeGameManager.getCurrentGame()?.input(new Input({ type: inputType, data }), force);

@@ -10,14 +10,7 @@ export interface ResetTasksCollectionActionOptions extends ActionOptions {
 }
 
 /** Forgets the player's progress in a list of orders, which then begins with its first group again. */
-export class ResetTasksCollectionAction extends Action {
-  private readonly options: ResetTasksCollectionActionOptions;
-
-  constructor(options: ResetTasksCollectionActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class ResetTasksCollectionAction extends Action<ResetTasksCollectionActionOptions> {
   override async run(): Promise<void> {
     const { userStorage, collection, game } = this.options;
     const tasks = userStorage.getMergeTasks(game);

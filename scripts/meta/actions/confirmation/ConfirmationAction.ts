@@ -6,10 +6,12 @@ export interface ConfirmationActionOptions extends ActionOptions {
 }
 
 /** Base of actions on what the player has agreed to. */
-export class ConfirmationAction extends Action {
+export class ConfirmationAction<
+  Options extends ConfirmationActionOptions = ConfirmationActionOptions,
+> extends Action<Options> {
   protected readonly _confirmTargetKey: string | null;
 
-  constructor(options: ConfirmationActionOptions) {
+  constructor(options: Options) {
     super(options);
     this._confirmTargetKey = options.confirmTargetKey || null;
   }

@@ -22,19 +22,12 @@ export interface WaitConfirmationActionOptions extends ConfirmationActionOptions
 type Answer = 'accept' | 'decline' | null;
 
 /** Asks the player to agree, and takes the first answer. */
-export class WaitConfirmationAction extends ConfirmationAction {
+export class WaitConfirmationAction extends ConfirmationAction<WaitConfirmationActionOptions> {
   static readonly CALLER_ACCEPT = 'accept';
   static readonly CALLER_DECLINE = 'decline';
 
-  private readonly componentResolver: WaitConfirmationActionOptions['componentResolver'];
-
-  constructor(options: WaitConfirmationActionOptions) {
-    super(options);
-    this.componentResolver = options.componentResolver;
-  }
-
   override async run(): Promise<void> {
-    const question = this.componentResolver.resolve();
+    const question = this.options.componentResolver.resolve();
     const answer = await this.listen(question);
     if (!answer) return;
     await question.hide();

@@ -18,15 +18,13 @@ export interface BuyEventLevelActionOptions extends ActionOptions {
 }
 
 /** Sells levels of an event. */
-export class BuyEventLevelAction extends Action {
+export class BuyEventLevelAction extends Action<BuyEventLevelActionOptions> {
   static readonly CALLER_NO_RUBY = Symbol('BuyEventLevelAction.CALLER_NO_RUBY');
 
-  private readonly options: BuyEventLevelActionOptions;
   private readonly eventGame: LevelledEvent | null;
 
   constructor(options: BuyEventLevelActionOptions) {
     super(options);
-    this.options = options;
     this.eventGame = options.eventGameManager.getEventByName(options.eventGameName);
   }
 

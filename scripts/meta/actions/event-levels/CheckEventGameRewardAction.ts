@@ -24,14 +24,7 @@ export interface CheckEventGameRewardActionOptions extends ActionOptions {
 }
 
 /** Lets the player collect the rewards of event levels. Entry `k` of the table is paid at level `k + 1`. */
-export class CheckEventGameRewardAction extends Action {
-  private readonly options: CheckEventGameRewardActionOptions;
-
-  constructor(options: CheckEventGameRewardActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class CheckEventGameRewardAction extends Action<CheckEventGameRewardActionOptions> {
   /** Returns false if the event isn't running, has no table of levels, or is being paid already. */
   override async run(): Promise<boolean> {
     const { eventGame, levelsConfig, userStorage } = this.options;

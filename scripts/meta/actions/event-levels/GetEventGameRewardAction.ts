@@ -30,14 +30,7 @@ export interface GetEventGameRewardActionOptions extends ActionOptions {
  * Pays `rewards` for the first completed level that is unpaid. The table only says which levels pay.
  * Not used yet.
  */
-export class GetEventGameRewardAction extends Action {
-  private readonly options: GetEventGameRewardActionOptions;
-
-  constructor(options: GetEventGameRewardActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class GetEventGameRewardAction extends Action<GetEventGameRewardActionOptions> {
   /** Returns false if the event isn't running, has no table of levels, or is being paid already. */
   override async run(): Promise<boolean> {
     const { eventGame, levelsConfig } = this.options;

@@ -19,14 +19,7 @@ const POINTS_NEEDED = 'pointsNeededForNextLevel';
 const POINTS_BEFORE = 'pointsBeforeNewLevel';
 
 /** Raises an event's level when the player has the points for it, one level at a time. */
-export class UpdateEventGameResourceDependsAction extends Action {
-  private readonly options: UpdateEventGameResourceDependsActionOptions;
-
-  constructor(options: UpdateEventGameResourceDependsActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class UpdateEventGameResourceDependsAction extends Action<UpdateEventGameResourceDependsActionOptions> {
   /** Returns whether the level has risen. */
   override async run(): Promise<boolean> {
     const { eventGame, levelsConfig, userStorage } = this.options;

@@ -7,14 +7,7 @@ export interface ResetGameTaskActionOptions extends ActionOptions {
 }
 
 /** Resets a scripted scene, so that it can play again. */
-export class ResetGameTaskAction extends Action {
-  private readonly options: ResetGameTaskActionOptions;
-
-  constructor(options: ResetGameTaskActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class ResetGameTaskAction extends Action<ResetGameTaskActionOptions> {
   /** Returns whether there is such a scene. */
   override async run(): Promise<boolean> {
     const task = this.options.taskGameManager.getTaskById(this.options.taskId);

@@ -19,14 +19,7 @@ export interface UpdateEventGameMergeItemsActionOptions extends ActionOptions {
 const definitions: MergeItemDefinitions = MergeEntitiesConfig;
 
 /** Removes the items of ended events from the boards, turns them into others, or keeps them, as defined. */
-export class UpdateEventGameMergeItemsAction extends Action {
-  private readonly options: UpdateEventGameMergeItemsActionOptions;
-
-  constructor(options: UpdateEventGameMergeItemsActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class UpdateEventGameMergeItemsAction extends Action<UpdateEventGameMergeItemsActionOptions> {
   override async run(): Promise<void> {
     const { userStorage, mergeGameKey } = this.options;
     const ended = new Set(this.findEnded().map(({ eventName }) => eventName));

@@ -12,14 +12,7 @@ export interface SetEventGameParamActionOptions extends ActionOptions {
   push?: boolean;
 }
 
-export class SetEventGameParamAction extends Action {
-  private readonly options: SetEventGameParamActionOptions;
-
-  constructor(options: SetEventGameParamActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class SetEventGameParamAction extends Action<SetEventGameParamActionOptions> {
   override async run(): Promise<void> {
     const { eventGameResolver, param, value, push = false } = this.options;
     const event = eventGameResolver.getGame();
@@ -33,14 +26,7 @@ export interface EventGameAcceptPrestigeActionOptions extends ActionOptions {
 }
 
 /** Notes that the player wants to restart the event with better rewards. */
-export class EventGameAcceptPrestigeAction extends Action {
-  private readonly options: EventGameAcceptPrestigeActionOptions;
-
-  constructor(options: EventGameAcceptPrestigeActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class EventGameAcceptPrestigeAction extends Action<EventGameAcceptPrestigeActionOptions> {
   override async run(): Promise<void> {
     this.options.eventGame.isPrestigeAccepted = true;
   }
@@ -52,14 +38,7 @@ export interface RejectEventExtensionActionOptions extends ActionOptions {
 }
 
 /** Notes that the player doesn't want the event to be extended. */
-export class RejectEventExtensionAction extends Action {
-  private readonly options: RejectEventExtensionActionOptions;
-
-  constructor(options: RejectEventExtensionActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class RejectEventExtensionAction extends Action<RejectEventExtensionActionOptions> {
   override async run(): Promise<void> {
     const { eventGameManager, eventName } = this.options;
     const event = eventGameManager.getEventByName(eventName);
@@ -73,14 +52,7 @@ export interface ResetEventOffersActionOptions extends ActionOptions {
 }
 
 /** Lets the event's offers be bought again. Not used yet. */
-export class ResetEventOffersAction extends Action {
-  private readonly options: ResetEventOffersActionOptions;
-
-  constructor(options: ResetEventOffersActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class ResetEventOffersAction extends Action<ResetEventOffersActionOptions> {
   override async run(): Promise<void> {
     const { eventName, eventGameManager } = this.options;
     const event = eventGameManager.getEventByName(eventName);

@@ -14,13 +14,9 @@ export interface EmitEventMetaActionOptions extends ActionOptions {
 }
 
 /** Emits a game event and waits until its listener is done. Not used yet. */
-export class EmitEventMetaAction extends Action {
-  private readonly options: EmitEventMetaActionOptions;
-
-  constructor(options: EmitEventMetaActionOptions) {
-    super();
-    this.options = options;
-  }
+export class EmitEventMetaAction extends Action<EmitEventMetaActionOptions> {
+  /** Has no slots. */
+  override readonly caller = null;
 
   override async run(): Promise<void> {
     const { event, async: mustNotWait = false, options = {}, cb } = this.options;

@@ -12,14 +12,7 @@ export interface BlockUserInputActionOptions extends ActionOptions {
 }
 
 /** Blocks touches in the scene, or allows them again. */
-export class BlockUserInputAction extends Action {
-  private readonly options: BlockUserInputActionOptions;
-
-  constructor(options: BlockUserInputActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class BlockUserInputAction extends Action<BlockUserInputActionOptions> {
   override async run(): Promise<void> {
     globalEvents.emit(GameEvents.BLOCK_USER_INPUT, this.options.block);
   }
@@ -33,15 +26,8 @@ export interface ToggleVisibleActionOptions extends ActionOptions {
 }
 
 /** Shows or hides a component of the scene, and then runs the slot `done`. Not used yet. */
-export class ToggleVisibleAction extends Action {
+export class ToggleVisibleAction extends Action<ToggleVisibleActionOptions> {
   static readonly CALLER_DONE = 'done';
-
-  private readonly options: ToggleVisibleActionOptions;
-
-  constructor(options: ToggleVisibleActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { componentResolver, animate = false, value } = this.options;
@@ -61,13 +47,9 @@ export interface MoveNodeToTopLayoutOptions extends ActionOptions {
 }
 
 /** Lifts a node above everything else. */
-export class MoveNodeToTopLayout extends Action {
-  private readonly options: MoveNodeToTopLayoutOptions;
-
-  constructor(options: MoveNodeToTopLayoutOptions) {
-    super();
-    this.options = options;
-  }
+export class MoveNodeToTopLayout extends Action<MoveNodeToTopLayoutOptions> {
+  /** Has no slots. */
+  override readonly caller = null;
 
   override async run(): Promise<void> {
     const { topNodeLayoutManager, target } = this.options;
@@ -87,16 +69,9 @@ export interface TurnOffHighlightActionOptions extends ActionOptions {
 }
 
 /** Removes the highlight, so that nothing is drawn above the backdrop any more. Not used yet. */
-export class TurnOffHighlightAction extends Action {
-  private readonly backdropManager: TurnOffHighlightActionOptions['backdropManager'];
-
-  constructor(options: TurnOffHighlightActionOptions) {
-    super(options);
-    this.backdropManager = options.backdropManager;
-  }
-
+export class TurnOffHighlightAction extends Action<TurnOffHighlightActionOptions> {
   override async run(): Promise<void> {
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
-    this.backdropManager.stashHighlight();
+    this.options.backdropManager.stashHighlight();
   }
 }

@@ -8,18 +8,13 @@ export interface StatusBarActionOptions extends ActionOptions {
   componentResolver: { resolve(): StatusBarComponent };
 }
 
-export abstract class StatusBarAction extends Action {
-  private readonly componentResolver: StatusBarActionOptions['componentResolver'];
-
-  constructor(options: StatusBarActionOptions) {
-    super(options);
-    this.componentResolver = options.componentResolver;
-  }
-
+export abstract class StatusBarAction<
+  Options extends StatusBarActionOptions = StatusBarActionOptions,
+> extends Action<Options> {
   protected abstract _processStatusBar(component: StatusBarComponent): Promise<unknown>;
 
   override async run(): Promise<void> {
-    await this._processStatusBar(this.componentResolver.resolve());
+    await this._processStatusBar(this.options.componentResolver.resolve());
   }
 }
 
@@ -28,21 +23,14 @@ export interface UpdateStatusBarActionOptions extends StatusBarActionOptions {
   value?: TextKey | null;
 }
 
-export class UpdateStatusBarAction extends StatusBarAction {
-  private readonly value: TextKey | null | undefined;
-
-  constructor(options: UpdateStatusBarActionOptions) {
-    super(options);
-    this.value = options.value;
-  }
-
+export class UpdateStatusBarAction extends StatusBarAction<UpdateStatusBarActionOptions> {
   protected override async _processStatusBar(component: StatusBarComponent): Promise<void> {
     // `false`: without a fade.
-    if (!this.value) {
+    if (!this.options.value) {
       await component.hide(false);
       return;
     }
     await component.show(false);
-    component.setValue(this.value);
+    component.setValue(this.options.value);
   }
 }

@@ -9,14 +9,7 @@ export interface SetNeedShowRoomPackWindowActionOptions extends ActionOptions {
 }
 
 /** Sets whether the room offers its pack in its next checks, and starts the checks of the open scene. */
-export class SetNeedShowRoomPackWindowAction extends Action {
-  private readonly options: SetNeedShowRoomPackWindowActionOptions;
-
-  constructor(options: SetNeedShowRoomPackWindowActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class SetNeedShowRoomPackWindowAction extends Action<SetNeedShowRoomPackWindowActionOptions> {
   override async run(): Promise<void> {
     const { roomOffersModule, needShow } = this.options;
     roomOffersModule.needShowRoomPackWindow = needShow;

@@ -19,16 +19,9 @@ export interface TryShowEnergyWindowActionOptions extends ActionOptions {
 const COUNTER = 'showEnergyWindowCounter';
 
 /** Offers energy to a player who has run out of it. */
-export class TryShowEnergyWindowAction extends Action {
+export class TryShowEnergyWindowAction extends Action<TryShowEnergyWindowActionOptions> {
   static readonly OPEN_SPECIAL_ENERGY_OFFER = Symbol('TryShowEnergyWindowAction.OPEN_SPECIAL_ENERGY_OFFER');
   static readonly OPEN_BUY_ENERGY_WINDOW = Symbol('TryShowEnergyWindowAction.OPEN_BUY_ENERGY_WINDOW');
-
-  private readonly options: TryShowEnergyWindowActionOptions;
-
-  constructor(options: TryShowEnergyWindowActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { userSessionStorage, windowsHelper } = this.options;

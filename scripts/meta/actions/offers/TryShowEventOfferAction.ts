@@ -35,14 +35,7 @@ declare module '@quorvane/stage' {
 }
 
 /** Shows an event's offer at the start of the game, after enough visits to the rooms, or in its own room. */
-export class TryShowEventOfferAction extends Action {
-  private readonly options: TryShowEventOfferActionOptions;
-
-  constructor(options: TryShowEventOfferActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class TryShowEventOfferAction extends Action<TryShowEventOfferActionOptions> {
   override async run(): Promise<void> {
     const event = this.options.eventGameManager.getEventByName(this.options.eventName);
     if (!event || event.config.disableEventOfferAutoShow) return;

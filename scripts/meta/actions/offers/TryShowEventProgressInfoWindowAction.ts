@@ -15,14 +15,7 @@ export interface TryShowEventProgressInfoWindowActionOptions extends ActionOptio
 const definitions: MergeItemDefinitions = MergeEntitiesConfig;
 
 /** Shows an event's progress when the player asks for it on one of its items, if that has an info button. */
-export class TryShowEventProgressInfoWindowAction extends Action {
-  private readonly options: TryShowEventProgressInfoWindowActionOptions;
-
-  constructor(options: TryShowEventProgressInfoWindowActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class TryShowEventProgressInfoWindowAction extends Action<TryShowEventProgressInfoWindowActionOptions> {
   override async run(): Promise<void> {
     const { actionManager, eventGameManager, windowsHelper, entity } = this.options;
     const { event, hasEventInfoDecorator } = definitions[entity?.type ?? ''] ?? {};

@@ -29,16 +29,9 @@ const SLOTS_OFFER = 'starteroffer2';
 export const STARTER_PACK_SHOWN = 'starterPacksShownOnMainOnce';
 
 /** Offers a starter pack, unless `STARTER_PACK_SHOWN` is set. */
-export class TryShowStarterOfferAction extends Action {
+export class TryShowStarterOfferAction extends Action<TryShowStarterOfferActionOptions> {
   static readonly OPEN_OFFER_1 = Symbol('TryShowStarterOfferAction.OPEN_OFFER_1');
   static readonly OPEN_OFFER_2 = Symbol('TryShowStarterOfferAction.OPEN_OFFER_2');
-
-  private readonly options: TryShowStarterOfferActionOptions;
-
-  constructor(options: TryShowStarterOfferActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { metaHelper, userStorage, userSessionStorage } = this.options;

@@ -36,15 +36,8 @@ const RECORD = 'welcomeBack';
 const CONSIDERED = 'tryShowWelcomeBack';
 
 /** Gives a present to a player who hasn't played for a long time. */
-export class TryShowWelcomeBackWindowAction extends Action {
+export class TryShowWelcomeBackWindowAction extends Action<TryShowWelcomeBackWindowActionOptions> {
   static readonly WELCOME_BACK_WINDOW = Symbol('TryShowWelcomeBackWindowAction.WELCOME_BACK_WINDOW');
-
-  private readonly options: TryShowWelcomeBackWindowActionOptions;
-
-  constructor(options: TryShowWelcomeBackWindowActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { userSessionStorage } = this.options;

@@ -26,14 +26,7 @@ export interface AddRewardToStorageActionOptions extends ActionOptions {
 }
 
 /** Puts one reward into the player's record. */
-export class AddRewardToStorageAction extends Action {
-  private readonly options: AddRewardToStorageActionOptions;
-
-  constructor(options: AddRewardToStorageActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class AddRewardToStorageAction extends Action<AddRewardToStorageActionOptions> {
   override async run(): Promise<void> {
     const { reward, rewardSource: source, save = true, userStorage, mergeGameKeyResolver } = this.options;
     // Creates the slots that a new board begins with, so that the reward is added to them.

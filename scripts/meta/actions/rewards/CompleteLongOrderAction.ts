@@ -16,13 +16,11 @@ export interface CompleteLongOrderActionOptions extends ActionOptions {
 const PAID = 'isRewardsReceived';
 
 /** Pays for a long order, an event that is one big order, but only once. Then leads back to the room. */
-export class CompleteLongOrderAction extends Action {
-  private readonly options: CompleteLongOrderActionOptions;
+export class CompleteLongOrderAction extends Action<CompleteLongOrderActionOptions> {
   private readonly eventGame: EventGame | null;
 
   constructor(options: CompleteLongOrderActionOptions) {
     super(options);
-    this.options = options;
     this.eventGame = options.eventGameManager.getEventByName(options.eventGameName) ?? null;
   }
 

@@ -42,16 +42,14 @@ export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOpt
 const VIEWING_TIME = 500;
 
 /** Pays rewards and flies their icons to the counters and buttons where the player finds them. */
-export class GiveRewardAction extends Action {
+export class GiveRewardAction extends Action<GiveRewardActionOptions> {
   static readonly ADD_REWARD_TO_STORAGE = Symbol('GiveRewardAction.ADD_REWARD_TO_STORAGE');
 
-  private readonly options: GiveRewardActionOptions;
   private readonly rewards: readonly GivenReward[];
   private readonly flights: RewardFlights;
 
   constructor(options: GiveRewardActionOptions) {
     super(options);
-    this.options = options;
     this.rewards = options.reward ?? [];
     this.flights = new RewardFlights(options, (reward) => this.isForOtherBoard(reward));
   }

@@ -5,15 +5,8 @@ export interface GiveScreenshotRewardActionOptions extends ActionOptions {
 }
 
 /** Rewards the player for sharing a photo of the current room, once for each room. */
-export class GiveScreenshotRewardAction extends Action {
-  private readonly module: GiveScreenshotRewardActionOptions['module'];
-
-  constructor(options: GiveScreenshotRewardActionOptions) {
-    super(options);
-    this.module = options.module;
-  }
-
+export class GiveScreenshotRewardAction extends Action<GiveScreenshotRewardActionOptions> {
   override async run(): Promise<void> {
-    if (this.module.hasReward()) this.module.giveReward();
+    if (this.options.module.hasReward()) this.options.module.giveReward();
   }
 }

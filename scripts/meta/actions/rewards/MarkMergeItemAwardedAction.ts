@@ -7,14 +7,7 @@ export interface MarkMergeItemAwardedActionOptions extends ActionOptions {
 }
 
 /** Marks the reward for discovering an item as taken. */
-export class MarkMergeItemAwardedAction extends Action {
-  private readonly options: MarkMergeItemAwardedActionOptions;
-
-  constructor(options: MarkMergeItemAwardedActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class MarkMergeItemAwardedAction extends Action<MarkMergeItemAwardedActionOptions> {
   override async run(): Promise<void> {
     this.options.userStorage.markMergeItemAwarded(this.options.itemId);
   }

@@ -17,15 +17,8 @@ export interface BackToLastRoomOptions extends ActionOptions {
 }
 
 /** Leaves an event's room, the main merge board or a game of an event for the newest room that is open. */
-export class BackToLastRoom extends Action {
+export class BackToLastRoom extends Action<BackToLastRoomOptions> {
   static readonly CALLER_LOAD_SCENE = Symbol('BackToLastRoom.CALLER_LOAD_SCENE');
-
-  private readonly options: BackToLastRoomOptions;
-
-  constructor(options: BackToLastRoomOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { userStorage, mergeGameManager } = this.options;

@@ -16,13 +16,9 @@ export interface CharacterShowMetaActionOptions extends ActionOptions {
 }
 
 /** Shows or hides one character of the room. Not used yet. */
-export class CharacterShowMetaAction extends Action {
-  private readonly options: CharacterShowMetaActionOptions;
-
-  constructor(options: CharacterShowMetaActionOptions) {
-    super();
-    this.options = options;
-  }
+export class CharacterShowMetaAction extends Action<CharacterShowMetaActionOptions> {
+  /** Has no slots. */
+  override readonly caller = null;
 
   override async run(): Promise<void> {
     const { characterId, state = false } = this.options;

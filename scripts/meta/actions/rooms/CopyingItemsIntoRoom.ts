@@ -12,14 +12,7 @@ export interface CopyingItemsIntoRoomOptions extends ActionOptions {
 }
 
 /** Copies the furniture that stands in one room into another. What is in its storage isn't copied. */
-export class CopyingItemsIntoRoom extends Action {
-  private readonly options: CopyingItemsIntoRoomOptions;
-
-  constructor(options: CopyingItemsIntoRoomOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class CopyingItemsIntoRoom extends Action<CopyingItemsIntoRoomOptions> {
   override async run(): Promise<void> {
     const { userStorage, fromRoomId, toRoomId, ignoreGroup = [] } = this.options;
     const [from, to] = [fromRoomId, toRoomId].map((id) => userStorage.getRoomByConfigId(id));

@@ -23,7 +23,7 @@ const CURRENT_ROOM = 'currentRoomConfigId';
 const LAST_ROOM = 'lastRoomConfigId';
 
 /** Brings the player into a room, of an event or any other. */
-export class OpenEventRoom extends Action {
+export class OpenEventRoom extends Action<OpenEventRoomOptions> {
   static readonly CALLER_LOAD_SCENE = Symbol('OpenEventRoom.CALLER_LOAD_SCENE');
 
   /**
@@ -31,13 +31,6 @@ export class OpenEventRoom extends Action {
    * again.
    */
   private static trip: { readonly roomId: number; readonly change: Promise<unknown> } | null = null;
-
-  private readonly options: OpenEventRoomOptions;
-
-  constructor(options: OpenEventRoomOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { userStorage, eventGameManager, eventRoomId } = this.options;

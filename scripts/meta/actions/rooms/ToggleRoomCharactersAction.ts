@@ -9,14 +9,7 @@ export interface ToggleRoomCharactersActionOptions extends ActionOptions {
 }
 
 /** Hides everybody in the room, or shows those again who were visible before. */
-export class ToggleRoomCharactersAction extends Action {
-  private readonly options: ToggleRoomCharactersActionOptions;
-
-  constructor(options: ToggleRoomCharactersActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class ToggleRoomCharactersAction extends Action<ToggleRoomCharactersActionOptions> {
   override async run(): Promise<void> {
     const { show, await: mustWait = true } = this.options;
     if (mustWait) await askScene(RoomEvents.HIDE_CHARACTERS, (done) => [!show, done]);

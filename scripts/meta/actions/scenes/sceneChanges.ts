@@ -12,18 +12,11 @@ export interface LoadSceneActionOptions extends ActionOptions {
 }
 
 /** Changes the scene at once, without curtain and loading screen. Not used yet. */
-export class LoadSceneAction extends Action {
-  private readonly sceneName: string;
-
-  constructor(options: LoadSceneActionOptions) {
-    super(options);
-    this.sceneName = options.sceneName;
-  }
-
+export class LoadSceneAction extends Action<LoadSceneActionOptions> {
   override async run(): Promise<void> {
-    globalEvents.emit(ActionEvents.LOAD_SCENE, { scene: this.sceneName });
+    globalEvents.emit(ActionEvents.LOAD_SCENE, { scene: this.options.sceneName });
     await new Promise<void>((resolve, reject) => {
-      director.loadScene(this.sceneName, (error) => (error ? reject(error) : resolve()));
+      director.loadScene(this.options.sceneName, (error) => (error ? reject(error) : resolve()));
     });
   }
 }
@@ -55,14 +48,7 @@ const COUNTERS = 'trackSessionScenesCounters';
 const LAST_SCENE = 'lastTrackedScene';
 
 /** Counts how often the player comes into each scene. Repeated runs in the same scene count once. */
-export class TrackSessionScenesOpened extends Action {
-  private readonly options: TrackSessionScenesOpenedOptions;
-
-  constructor(options: TrackSessionScenesOpenedOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class TrackSessionScenesOpened extends Action<TrackSessionScenesOpenedOptions> {
   override async run(): Promise<void> {
     const { userSessionStorage, metaHelper } = this.options;
     const scene = metaHelper.getLocation();

@@ -12,14 +12,7 @@ export interface PlaySoundActionOptions extends ActionOptions {
   soundName: EffectName;
 }
 
-export class PlaySoundAction extends Action {
-  private readonly options: PlaySoundActionOptions;
-
-  constructor(options: PlaySoundActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class PlaySoundAction extends Action<PlaySoundActionOptions> {
   override async run(): Promise<void> {
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, this.options.soundName);
   }
@@ -33,14 +26,7 @@ export interface ToggleMusicActionOptions extends ActionOptions {
 }
 
 /** Mutes or unmutes the music. */
-export class ToggleMusicAction extends Action {
-  private readonly options: ToggleMusicActionOptions;
-
-  constructor(options: ToggleMusicActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class ToggleMusicAction extends Action<ToggleMusicActionOptions> {
   override async run(): Promise<void> {
     globalEvents.emit(SoundEvents.TOGGLE_MUSIC, this.options.mute, this.options.initial);
   }
@@ -53,13 +39,9 @@ export interface SetBackgroundMusicActionOptions extends ActionOptions {
 const BOARD_GAME = 'boardGameMusic';
 
 /** Starts the scene's music, unless it is playing already. */
-export class SetBackgroundMusicAction extends Action {
-  private readonly eventGameManager: SetBackgroundMusicActionOptions['eventGameManager'];
-
-  constructor({ eventGameManager }: SetBackgroundMusicActionOptions) {
-    super();
-    this.eventGameManager = eventGameManager;
-  }
+export class SetBackgroundMusicAction extends Action<SetBackgroundMusicActionOptions> {
+  /** Has no slots. */
+  override readonly caller = null;
 
   override async run(): Promise<void> {
     const changes = globals.BGMCounter ?? 0;
@@ -77,7 +59,9 @@ export class SetBackgroundMusicAction extends Action {
     const scene = director.scene?.name;
     if (scene === SceneName.BoardGame) return BOARD_GAME;
     if (scene !== SceneName.Merge) return sounds?.roomMusic || config.meta.defaultMetaMusic;
-    const lists = this.eventGameManager.getActiveEvents().map((event) => event.config.mergeSceneMusic ?? []);
+    const lists = this.options.eventGameManager
+      .getActiveEvents()
+      .map((event) => event.config.mergeSceneMusic ?? []);
     const ofEvent = lists.findLast((list) => list.length > 0);
     // How often the music has changed so far decides which of the event's tunes is played.
     if (ofEvent) return ofEvent[changes % ofEvent.length]!;

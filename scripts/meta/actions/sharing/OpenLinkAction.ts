@@ -23,17 +23,10 @@ export interface OpenLinkActionOptions extends ActionOptions {
 }
 
 /** Opens a web page: outside the game, or in a window of the game on portals that don't let players out. */
-export class OpenLinkAction extends Action {
+export class OpenLinkAction extends Action<OpenLinkActionOptions> {
   static readonly CALLER_PLAY_SOUND = Symbol('OpenLinkAction.CALLER_PLAY_SOUND');
   static readonly CALLER_SHOW_WEB_VIEW = Symbol('OpenLinkAction.CALLER_SHOW_WEB_VIEW');
   static readonly CALLER_SEND_ANALYTICS = Symbol('OpenLinkAction.CALLER_SEND_ANALYTICS');
-
-  private readonly options: OpenLinkActionOptions;
-
-  constructor(options: OpenLinkActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     this.follow(OpenLinkAction.CALLER_PLAY_SOUND, { soundName: 'buttonClick' });

@@ -10,14 +10,7 @@ export interface OpenReviewMailActionOptions extends ActionOptions {
 }
 
 /** Starts an email to support, for players who don't like the game. */
-export class OpenReviewMailAction extends Action {
-  private readonly options: OpenReviewMailActionOptions;
-
-  constructor(options: OpenReviewMailActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class OpenReviewMailAction extends Action<OpenReviewMailActionOptions> {
   override async run(): Promise<void> {
     const { rateConfig, userStorage, config } = this.options;
     if (!rateConfig?.supportMail) return;

@@ -10,15 +10,8 @@ export interface ScreenshotActionOptions extends ActionOptions {
 }
 
 /** Takes a photo of the room. */
-export class ScreenshotAction extends Action {
+export class ScreenshotAction extends Action<ScreenshotActionOptions> {
   static readonly CALLER_ON_SUCCESS = 'onSuccess';
-
-  private readonly options: ScreenshotActionOptions;
-
-  constructor(options: ScreenshotActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const screenshot = this.takePhoto();

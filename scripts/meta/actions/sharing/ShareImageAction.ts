@@ -15,14 +15,7 @@ export interface ShareImageActionOptions extends ActionOptions {
 }
 
 /** Shows a picture to the player's friends. */
-export class ShareImageAction extends Action {
-  private readonly options: ShareImageActionOptions;
-
-  constructor(options: ShareImageActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class ShareImageAction extends Action<ShareImageActionOptions> {
   override async run(): Promise<void> {
     const { socialService, message = '', url, appId, onShared } = this.options;
     const image = await this.prepareImage();

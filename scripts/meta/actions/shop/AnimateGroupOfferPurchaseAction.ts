@@ -12,11 +12,7 @@ interface Options extends ActionOptions {
  * Shows the purchase of an offer that brings the others of its group too: they fly as well, and the window
  * closes.
  */
-export class AnimateGroupOfferPurchaseAction extends Action {
-  constructor(private readonly options: Options) {
-    super(options);
-  }
-
+export class AnimateGroupOfferPurchaseAction extends Action<Options> {
   override async run(): Promise<void> {
     const { window, offerId, groupId } = this.options;
     const group = window.getLayout('content', ShopWindowLayoutComponent)?.getGroup(groupId);

@@ -11,13 +11,9 @@ interface Options extends ActionOptions {
 }
 
 /** Replaces the offers of a group, for a price. */
-export class RefreshOfferGroupAction extends Action {
+export class RefreshOfferGroupAction extends Action<Options> {
   static readonly ON_SUCCESS = Symbol('RefreshOfferGroupAction.ON_SUCCESS');
   static readonly ON_FAIL = Symbol('RefreshOfferGroupAction.ON_FAIL');
-
-  constructor(private readonly options: Options) {
-    super(options);
-  }
 
   /** Doesn't wait for the action that follows. */
   override async run(): Promise<void> {

@@ -4,16 +4,12 @@ import { ShopWindowLayoutComponent } from '../../windows/shop/components/ShopWin
 import { CurrentWindowAction, type CurrentWindowActionOptions } from '../base/CurrentWindowAction';
 
 /** Brings a group of the open shop into sight. */
-export class ScrollToShopGroupAction extends CurrentWindowAction {
+export class ScrollToShopGroupAction extends CurrentWindowAction<
+  CurrentWindowActionOptions & { groupId: string }
+> {
   protected readonly _windowKey = WINDOWS.SHOP;
-  private readonly groupId: string;
-
-  constructor(options: CurrentWindowActionOptions & { groupId: string }) {
-    super(options);
-    this.groupId = options.groupId;
-  }
 
   protected override async _run(window: WindowComponent): Promise<void> {
-    window.getLayout('content', ShopWindowLayoutComponent)?.scrollToGroup(this.groupId);
+    window.getLayout('content', ShopWindowLayoutComponent)?.scrollToGroup(this.options.groupId);
   }
 }

@@ -15,11 +15,7 @@ interface Options extends ActionOptions {
 const showOnce = onePress((show: () => Promise<void>) => whileSceneLasts(show()));
 
 /** Shows the window that helps with a resource the player is short of. The slots are the resources. */
-export class ShowNoResourceWindowAction extends Action {
-  constructor(private readonly options: Options) {
-    super(options);
-  }
-
+export class ShowNoResourceWindowAction extends Action<Options> {
   override async run(): Promise<void> {
     await showOnce(() => this.show());
   }

@@ -27,28 +27,22 @@ const GROUP = 'hardCurrencyPacks';
  * Offers the crystals that the player is short of, and that the game's texts call rubies. If he buys none,
  * another offer may follow.
  */
-export class ShowNoRubyWindowAction extends ShowShopWindowAction {
+export class ShowNoRubyWindowAction extends ShowShopWindowAction<ShowNoRubyWindowActionOptions> {
   static readonly CALLER_SHOW_ROOM_PACK = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_ROOM_PACK');
   static readonly CALLER_SHOW_LIMITED_PACKS = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_LIMITED_PACKS');
   /** Events that replace the main board with one of their own. */
   static readonly NON_DEFAULT_BOARD_EVENTS: readonly string[] = [EventNames.NEW_YEAR];
 
-  private readonly rubyOptions: ShowNoRubyWindowActionOptions;
   private hasBought = false;
 
-  constructor(options: ShowNoRubyWindowActionOptions) {
-    super(options);
-    this.rubyOptions = options;
-  }
-
   override async run(): Promise<unknown> {
-    if (!isStoreThere()) await this.rubyOptions.paymentHelper.waitForStore();
+    if (!isStoreThere()) await this.options.paymentHelper.waitForStore();
     return isStoreThere() ? super.run() : tellNoConnection('storeAwayText');
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     this.hasBought = false;
-    const { resource, price, contentProvider } = this.rubyOptions;
+    const { resource, price, contentProvider } = this.options;
     contentProvider.setNeed({ resource, price });
     super._configureWindow(window);
     if (resource === undefined || price === undefined) {
@@ -68,7 +62,7 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   }
 
   private offerAnother(): void {
-    const { mergeOrMainSceneCondition } = this.rubyOptions;
+    const { mergeOrMainSceneCondition } = this.options;
     if (this.hasBought || !mergeOrMainSceneCondition?.check() || this.isInEvent()) return;
     const slot = this.chooseOffer();
     if (!slot) return;
@@ -78,7 +72,7 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   private chooseOffer(): symbol | null {
     const { CALLER_SHOW_ROOM_PACK, CALLER_SHOW_LIMITED_PACKS } = ShowNoRubyWindowAction;
     const { caller } = this;
-    if (caller?.has(CALLER_SHOW_ROOM_PACK) && this.rubyOptions.hasRoomPackCondition?.check()) {
+    if (caller?.has(CALLER_SHOW_ROOM_PACK) && this.options.hasRoomPackCondition?.check()) {
       return CALLER_SHOW_ROOM_PACK;
     }
     const isLimitedPackSold = this._getShopManager()?.isEventPackSaleAllowed(EventNames.DAILY_LIMITED_PACKS);
@@ -87,7 +81,7 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
 
   /** Whether the player is in an event's room or on its board, where he gets no further offer. */
   private isInEvent(): boolean {
-    const { activeEventGames, userStorage } = this.rubyOptions.contentProvider.getContext();
+    const { activeEventGames, userStorage } = this.options.contentProvider.getContext();
     const roomId = userStorage.getParam<number>('currentRoomConfigId');
     if (roomId === undefined) return false;
     const scene = getLocation();

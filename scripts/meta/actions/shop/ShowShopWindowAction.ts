@@ -62,13 +62,14 @@ const AD_EVENTS = [
 const AD_CHECK_INTERVAL = 5;
 
 /** Opens a window with offers and keeps it up to date with the shop, the store, the ads and the purchases. */
-export class ShowShopWindowAction extends BaseWindowAction {
+export class ShowShopWindowAction<
+  Options extends ShowShopWindowActionOptions = ShowShopWindowActionOptions,
+> extends BaseWindowAction<Options> {
   static readonly CALLER_REFRESH_GROUP = Symbol('ShowShopWindowAction.CALLER_REFRESH_GROUP');
   static readonly CALLER_SHOW_MERGE_ITEM_LINE = Symbol('ShowShopWindowAction.CALLER_SHOW_MERGE_ITEM_LINE');
   /** Emitted on the window, with the offer and its group, by code that sells without the shop. */
   static readonly EVENT_OFFER_PURCHASED = Symbol('ShowShopWindowAction.EVENT_OFFER_PURCHASED');
 
-  protected readonly _shopOptions: ShowShopWindowActionOptions;
   protected _layout: ShopWindowLayoutComponent | null = null;
   private readonly stateCache: CacheStrategy;
   private readonly handlers: readonly ShopOfferBuyButtonHandler[];
@@ -77,9 +78,8 @@ export class ShowShopWindowAction extends BaseWindowAction {
   private readonly groups: ShopWindowGroups;
   private isRenewing = false;
 
-  constructor(options: ShowShopWindowActionOptions) {
+  constructor(options: Options) {
     super(options);
-    this._shopOptions = options;
     this.stateCache = options.shopStateCacheStrategy ?? new TtlCacheStrategy({ ttl: 1000 });
     this.handlers = options.buyButtonHandlers ?? [new DefaultShopOfferBuyButtonHandler(options)];
     this.behavior = options.defaultPurchaseBehaviorResolver ?? new LegacyShopOfferPurchaseBehaviorResolver();
@@ -87,7 +87,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
   }
 
   override async run(): Promise<unknown> {
-    const { needsOffers, contentProvider, paymentHelper } = this._shopOptions;
+    const { needsOffers, contentProvider, paymentHelper } = this.options;
     // Nothing sells for real money before this sync has ended. Rooms start it, too, but the player may have
     // gone to the board before that.
     paymentHelper.syncPurchasesOnce();
@@ -122,12 +122,12 @@ export class ShowShopWindowAction extends BaseWindowAction {
   }
 
   private highlight(): void {
-    const { highlightInterface } = this._shopOptions;
+    const { highlightInterface } = this.options;
     if (highlightInterface) globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, highlightInterface);
   }
 
   private holdPurchases(): void {
-    const { purchaseEnabledDelay, contentProvider } = this._shopOptions;
+    const { purchaseEnabledDelay, contentProvider } = this.options;
     if (purchaseEnabledDelay === undefined) return;
     contentProvider.disablePurchase();
     const enable = (): void => {
@@ -139,7 +139,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
 
   /** Follows the game's events until the window is gone. */
   private listenToGame(window: WindowComponent, layout: ShopWindowLayoutComponent): void {
-    const { adService, paymentHelper } = this._shopOptions;
+    const { adService, paymentHelper } = this.options;
     const payments = paymentHelper.paymentService?.events;
     const updateInApps = (): void => this.groups.updateInApps();
     const updateAds = (): void => this.groups.updateAds();
@@ -167,7 +167,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
   /** Called only when the opening animation has ended, so that nobody buys by accident. */
   private listenToPlayer(window: WindowComponent): void {
     const { CALLER_REFRESH_GROUP, CALLER_SHOW_MERGE_ITEM_LINE } = ShowShopWindowAction;
-    const { contentProvider } = this._shopOptions;
+    const { contentProvider } = this.options;
     const { events } = window;
     events.on(RefreshableShopOfferGroupHeaderComponent.EVENT_REFRESH_CLICK, (groupId: string) =>
       this.caller?.run(CALLER_REFRESH_GROUP, { groupId, contentProvider }),
@@ -180,7 +180,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     events.on(ShopOfferCardComponent.EVENT_INFO_BUTTON_CLICK, (card: ShopOfferCardComponent) => {
       const state = this._getShopManager()?.getOfferStateById(card.getContent()?.offerId ?? '');
       const give = state ? state.offer.give : undefined;
-      const { mergeItem } = this._shopOptions.config.general.resources;
+      const { mergeItem } = this.options.config.general.resources;
       if (!give || Array.isArray(give) || give.type !== mergeItem) return undefined;
       return this.caller?.run(CALLER_SHOW_MERGE_ITEM_LINE, { itemId: give.mergeItemId });
     });
@@ -191,7 +191,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     const offerId = card.getContent()?.offerId ?? '';
     const groupId = this.findGroup(offerId);
     if (!groupId || !this._layout?.getGroup(groupId)) return true;
-    const offers = this._shopOptions.contentProvider.getOfferGroupContent(groupId)?.layout.offers ?? [];
+    const offers = this.options.contentProvider.getOfferGroupContent(groupId)?.layout.offers ?? [];
     return offers.some((offer) => offer.offerId === offerId);
   }
 
@@ -212,7 +212,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
   }
 
   protected async _animateOfferPurchase(offerId: string, groupId: string, rewards?: Goods): Promise<void> {
-    const { purchaseBehaviorResolvers, contentProvider, highlightInterface = [] } = this._shopOptions;
+    const { purchaseBehaviorResolvers, contentProvider, highlightInterface = [] } = this.options;
     const [window, card] = [this.shopWindow, this._layout?.getGroup(groupId)?.getOffer(offerId)];
     if (!window || !card) return;
     const resolver = purchaseBehaviorResolvers?.[offerId] ?? this.behavior;

@@ -10,15 +10,11 @@ interface Options extends CurrentWindowActionOptions {
 }
 
 /** Brings a group of the open shop up to date. */
-export class UpdateShopGroupAction extends CurrentWindowAction {
+export class UpdateShopGroupAction extends CurrentWindowAction<Options> {
   protected readonly _windowKey = WINDOWS.SHOP;
 
-  constructor(private readonly group: Options) {
-    super(group);
-  }
-
   protected override async _run(window: WindowComponent): Promise<void> {
-    const { groupId, content } = this.group;
+    const { groupId, content } = this.options;
     // `true` also redraws the header and the goods on cards that stay.
     window.getLayout('content', ShopWindowLayoutComponent)?.updateGroup(groupId, content, true);
   }

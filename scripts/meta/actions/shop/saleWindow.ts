@@ -3,7 +3,7 @@ import { windowAction } from '#scripts/configs/ConfigShortcuts';
 import { config } from '#scripts/configs/config';
 import { LegacyShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/purchaseBehavior';
 import { ShopWindowContentProvider } from '../../windows/shop/content/ShopWindowContentProvider';
-import { ShowShopWindowAction } from './ShowShopWindowAction';
+import { ShowShopWindowAction, type ShowShopWindowActionOptions } from './ShowShopWindowAction';
 import { shopLooks } from './shopLooks';
 
 /** The services that every window of the shop needs. */
@@ -35,7 +35,7 @@ export const sale = (
   key: string,
   groups: object,
   options: OptionsOf<typeof ShowShopWindowAction> = {},
-  Action: typeof ShowShopWindowAction = ShowShopWindowAction,
+  Action: typeof ShowShopWindowAction<ShowShopWindowActionOptions> = ShowShopWindowAction,
 ): InstanceBuilderDI =>
   DI.instance(
     Action,

@@ -14,15 +14,8 @@ export interface CrazyGamesSubscribeAuthListenerActionOptions extends ActionOpti
  * From now on, runs the slot `EVENT_LOGIN_CHANGED` whenever another player signs in on the portal.
  * Not used yet.
  */
-export class CrazyGamesSubscribeAuthListenerAction extends Action {
+export class CrazyGamesSubscribeAuthListenerAction extends Action<CrazyGamesSubscribeAuthListenerActionOptions> {
   static readonly EVENT_LOGIN_CHANGED = Symbol('CrazyGamesSubscribeAuthListenerAction.EVENT_LOGIN_CHANGED');
-
-  private readonly options: CrazyGamesSubscribeAuthListenerActionOptions;
-
-  constructor(options: CrazyGamesSubscribeAuthListenerActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { crazyGamesAuthProvider, authType, authProviderType } = this.options;

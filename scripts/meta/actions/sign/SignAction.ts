@@ -10,13 +10,15 @@ export interface SignActionOptions extends ActionOptions {
 }
 
 /** Signs the player in or out. If that fails, `run` doesn't reject, but runs the slot `fail`. */
-export abstract class SignAction extends Action {
+export abstract class SignAction<
+  Options extends SignActionOptions = SignActionOptions,
+> extends Action<Options> {
   static readonly CALLER_SUCCESS = 'success';
   static readonly CALLER_FAIL = 'fail';
 
   protected readonly _authService: SignActionOptions['authService'];
 
-  constructor(options: SignActionOptions) {
+  constructor(options: Options) {
     super(options);
     this._authService = options.authService;
   }
@@ -53,13 +55,15 @@ export interface SignInActionOptions extends SignActionOptions {
 }
 
 /** Signs in with one provider. */
-export abstract class SignInAction extends SignAction {
+export abstract class SignInAction<
+  Options extends SignInActionOptions = SignInActionOptions,
+> extends SignAction<Options> {
   static readonly CALLER_BEGIN_SIGN_IN = 'beginSignIn';
   static readonly CALLER_END_SIGN_IN = 'endSignIn';
 
   private readonly delay: number;
 
-  constructor(options: SignInActionOptions) {
+  constructor(options: Options) {
     super(options);
     this.delay = options.delayBeforeSignIn || 1;
   }
@@ -109,16 +113,9 @@ export interface SignInSelectedProviderActionOptions extends SignInActionOptions
 }
 
 /** Lets the player choose how to sign in. */
-export class SignInSelectedProviderAction extends SignInAction {
-  private readonly componentResolver: SignInSelectedProviderActionOptions['componentResolver'];
-
-  constructor(options: SignInSelectedProviderActionOptions) {
-    super(options);
-    this.componentResolver = options.componentResolver;
-  }
-
+export class SignInSelectedProviderAction extends SignInAction<SignInSelectedProviderActionOptions> {
   protected override _getProviderType(): Promise<string> {
-    return this.componentResolver.resolve().waitSelectProvider(this._authService);
+    return this.options.componentResolver.resolve().waitSelectProvider(this._authService);
   }
 
   protected override async _process(): Promise<void> {
@@ -135,7 +132,7 @@ export class SignInSelectedProviderAction extends SignInAction {
   /** Waits before it fails: configurations retry at once, which would be an endless loop without buttons. */
   private async findButtons(): Promise<ProviderButtons> {
     try {
-      return this.componentResolver.resolve();
+      return this.options.componentResolver.resolve();
     } catch (error) {
       await this._waitBeforeSignIn();
       throw error;

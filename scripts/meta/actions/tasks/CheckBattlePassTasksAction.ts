@@ -16,14 +16,7 @@ export interface CheckBattlePassTasksActionOptions extends ActionOptions {
 }
 
 /** Pays the tasks that are done, without waiting for the payment. */
-export class CheckBattlePassTasksAction extends Action {
-  private readonly options: CheckBattlePassTasksActionOptions;
-
-  constructor(options: CheckBattlePassTasksActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class CheckBattlePassTasksAction extends Action<CheckBattlePassTasksActionOptions> {
   override async run(): Promise<void> {
     const tasks = this.options.eventGame.getParam<BattlePassTasks>('tasks');
     if (!tasks) return;

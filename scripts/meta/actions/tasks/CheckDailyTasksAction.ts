@@ -11,14 +11,7 @@ export interface CheckDailyTasksActionOptions extends ActionOptions {
 }
 
 /** Marks the tasks of the day that are done. The marks are saved with whatever the player does next. */
-export class CheckDailyTasksAction extends Action {
-  private readonly options: CheckDailyTasksActionOptions;
-
-  constructor(options: CheckDailyTasksActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class CheckDailyTasksAction extends Action<CheckDailyTasksActionOptions> {
   override async run(): Promise<void> {
     const { eventGame, userStorage } = this.options;
     if (eventGame.getParam('isRewardsReceived')) return;

@@ -30,13 +30,11 @@ export interface CompleteDailyTasksActionOptions extends ActionOptions {
 const WIDGET = 'dailyTasks';
 
 /** Pays what the player claims in the window of the daily tasks. */
-export class CompleteDailyTasksAction extends Action {
-  private readonly options: CompleteDailyTasksActionOptions;
+export class CompleteDailyTasksAction extends Action<CompleteDailyTasksActionOptions> {
   private readonly eventGame: DailyTasksEvent | null;
 
   constructor(options: CompleteDailyTasksActionOptions) {
     super(options);
-    this.options = options;
     this.eventGame = options.eventGameManager.getEventByName<DailyTasksEvent>(options.eventGameName) ?? null;
   }
 

@@ -16,15 +16,9 @@ export interface CreateDailyTasksActionOptions extends ActionOptions {
 }
 
 /** Draws the tasks of the day. */
-export class CreateDailyTasksAction extends Action {
-  private readonly options: CreateDailyTasksActionOptions;
+export class CreateDailyTasksAction extends Action<CreateDailyTasksActionOptions> {
   private readonly usedTypes = new Set<DailyTaskType>();
   private readonly usedRewards = new Set<RewardRecord>();
-
-  constructor(options: CreateDailyTasksActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { eventGame } = this.options;

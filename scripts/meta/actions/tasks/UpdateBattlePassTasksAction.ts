@@ -29,14 +29,7 @@ const createLoginTask = (): BattlePassTask => ({
 });
 
 /** Gives a battle pass its tasks. Replaces permanent ones that are done, and daily ones of past days. */
-export class UpdateBattlePassTasksAction extends Action {
-  private readonly options: UpdateBattlePassTasksActionOptions;
-
-  constructor(options: UpdateBattlePassTasksActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class UpdateBattlePassTasksAction extends Action<UpdateBattlePassTasksActionOptions> {
   override async run(): Promise<void> {
     const { eventGame, userStorage, metaHelper } = this.options;
     const { tasksConfig, tasksTypes } = eventGame.config;

@@ -40,16 +40,9 @@ export interface UserConnectAccountActionOptions extends ActionOptions, AccountS
 }
 
 /** If the player's record has an account of the kind `authType`, binds it again; if not, lets him sign in. */
-export class UserConnectAccountAction extends Action {
+export class UserConnectAccountAction extends Action<UserConnectAccountActionOptions> {
   /** Run by the strategies when the player has signed in: restarts the game. */
   static readonly CALLER_END_SIGN_IN = Symbol('UserConnectAccountAction.CALLER_END_SIGN_IN');
-
-  private readonly options: UserConnectAccountActionOptions;
-
-  constructor(options: UserConnectAccountActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { userStorage, authType, signInStrategy } = this.options;
@@ -83,14 +76,7 @@ const REQUEST_STATUSES: Partial<Record<number, number>> = {
 };
 
 /** Links an account to the player's record, or takes the link away. */
-export class UserLinkAccountAction extends Action {
-  private readonly options: UserLinkAccountActionOptions;
-
-  constructor(options: UserLinkAccountActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class UserLinkAccountAction extends Action<UserLinkAccountActionOptions> {
   override async run(): Promise<void> {
     const { userStorage, userAuthData } = this.options;
     const account = userStorage.data.auth?.find((entry) => isSameAccount(entry, userAuthData));

@@ -8,16 +8,9 @@ export interface SyncUserDataActionOptions extends ActionOptions {
 }
 
 /** Finds the record that belongs to the current accounts, or creates one. Not used yet. */
-export class SyncUserDataAction extends Action {
-  private readonly userManager: SyncUserDataActionOptions['userManager'];
-
-  constructor(options: SyncUserDataActionOptions) {
-    super(options);
-    this.userManager = options.userManager;
-  }
-
+export class SyncUserDataAction extends Action<SyncUserDataActionOptions> {
   override async run(): Promise<void> {
-    await this.userManager.sync();
+    await this.options.userManager.sync();
   }
 }
 
@@ -28,14 +21,7 @@ export interface MergeUserDataActionOptions extends ActionOptions {
 }
 
 /** Merges the player's records into the one with the given id. Without an id, does nothing. */
-export class MergeUserDataAction extends Action {
-  private readonly options: MergeUserDataActionOptions;
-
-  constructor(options: MergeUserDataActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class MergeUserDataAction extends Action<MergeUserDataActionOptions> {
   override async run(): Promise<void> {
     const { id, userManager } = this.options;
     if (!id) return;

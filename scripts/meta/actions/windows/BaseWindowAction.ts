@@ -37,12 +37,14 @@ const flagsAtOpening = new WeakMap<WindowComponent, readonly GameFlag[]>();
  * Opens a window unless the game is busy; then the action ends at once, and none of the callbacks is called.
  * While the game waits for the player in a window, he can still open others from it.
  */
-export class BaseWindowAction extends LazyLoadWindowAction {
+export class BaseWindowAction<
+  Options extends BaseWindowActionOptions = BaseWindowActionOptions,
+> extends LazyLoadWindowAction<Options> {
   private readonly blockingFlags: readonly GameFlag[];
   private readonly callbacks: readonly WindowCallback[];
   private readonly hiddenLayouts: readonly string[];
 
-  constructor(options: BaseWindowActionOptions) {
+  constructor(options: Options) {
     super(options);
     const { blockingGameFlags = BLOCKING_FLAGS, ignoreBlockingGameFlags = [] } = options;
     this.blockingFlags = blockingGameFlags.filter((flag) => !ignoreBlockingGameFlags.includes(flag));

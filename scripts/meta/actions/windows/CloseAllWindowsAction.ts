@@ -5,15 +5,8 @@ export interface CloseAllWindowsActionOptions extends ActionOptions {
   windowsHelper: Pick<WindowsHelper, 'closeAllWindows'>;
 }
 
-export class CloseAllWindowsAction extends Action {
-  private readonly windowsHelper: CloseAllWindowsActionOptions['windowsHelper'];
-
-  constructor(options: CloseAllWindowsActionOptions) {
-    super(options);
-    this.windowsHelper = options.windowsHelper;
-  }
-
+export class CloseAllWindowsAction extends Action<CloseAllWindowsActionOptions> {
   override run(): Promise<void> {
-    return this.windowsHelper.closeAllWindows();
+    return this.options.windowsHelper.closeAllWindows();
   }
 }

@@ -10,18 +10,12 @@ export interface ConnectionErrorWindowActionOptions extends BaseWindowActionOpti
 }
 
 /** Says that something could not be loaded. Opens even in a busy game, which can't go on without it. */
-export class ConnectionErrorWindowAction extends BaseWindowAction {
+export class ConnectionErrorWindowAction extends BaseWindowAction<ConnectionErrorWindowActionOptions> {
   static readonly CALLER_MOVE_NODE_TO_TOP = Symbol('ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP');
   static readonly CALLER_RELOAD_GAME = 'reloadGame';
 
-  private readonly afterwards: Pick<
-    ConnectionErrorWindowActionOptions,
-    'customCallback' | 'disableDefaultCallback'
-  >;
-
   constructor(options: ConnectionErrorWindowActionOptions) {
     super({ blockingGameFlags: [], ...options });
-    this.afterwards = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
@@ -33,7 +27,7 @@ export class ConnectionErrorWindowAction extends BaseWindowAction {
   }
 
   private async end(window: WindowComponent): Promise<void> {
-    const { customCallback, disableDefaultCallback } = this.afterwards;
+    const { customCallback, disableDefaultCallback } = this.options;
     customCallback?.();
     await this.lift(window, false);
     if (!disableDefaultCallback) await this.caller?.run(ConnectionErrorWindowAction.CALLER_RELOAD_GAME);

@@ -10,16 +10,9 @@ export interface ExecuteDialogOptions extends ActionOptions {
 }
 
 /** Plays a dialog with the interface hidden. */
-export class ExecuteDialog extends Action {
-  private readonly dialogName: string;
-
-  constructor(options: ExecuteDialogOptions) {
-    super(options);
-    this.dialogName = options.dialogName;
-  }
-
+export class ExecuteDialog extends Action<ExecuteDialogOptions> {
   override async run(): Promise<void> {
-    const { dialogName } = this;
+    const { dialogName } = this.options;
     const silentOptions = { force: true, silent: true };
     await askScene(InterfaceEvents.HIDE, (onEnd) => [{ ...silentOptions, onEnd }]);
     await askScene(DialogEvents.EXECUTE, (cb) => [{ dialogName, cb }]);

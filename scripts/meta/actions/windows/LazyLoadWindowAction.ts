@@ -33,14 +33,14 @@ const isCelebration = (key: string): boolean => (WindowConfig as WindowTable)[ke
 const seconds = (value = 0): number => Math.max(value, 0);
 
 /** Loads the window when it is opened for the first time, and tells the player if that fails. */
-export class LazyLoadWindowAction extends WindowAction {
+export class LazyLoadWindowAction<
+  Options extends LazyLoadWindowActionOptions = LazyLoadWindowActionOptions,
+> extends WindowAction<Options> {
   protected readonly _actionManager: LazyLoadWindowActionOptions['actionManager'];
-  private readonly options: LazyLoadWindowActionOptions;
   private cover: LoadingCover | null = null;
 
-  constructor(options: LazyLoadWindowActionOptions) {
+  constructor(options: Options) {
     super(options);
-    this.options = options;
     this._actionManager = options.actionManager;
   }
 

@@ -12,14 +12,7 @@ export interface ShowAuthAwardsWindowActionOptions extends ShowAwardsWindowActio
 const REWARD_INTERVAL = 0.15;
 
 /** The gift for signing in. The rewards appear one after another, and then the footer. */
-export class ShowAuthAwardsWindowAction extends ShowAwardsWindowAction {
-  private readonly animationManager: ShowAuthAwardsWindowActionOptions['animationManager'];
-
-  constructor(options: ShowAuthAwardsWindowActionOptions) {
-    super(options);
-    this.animationManager = options.animationManager;
-  }
-
+export class ShowAuthAwardsWindowAction extends ShowAwardsWindowAction<ShowAuthAwardsWindowActionOptions> {
   protected override _configureWindow(window: WindowComponent): void {
     super._configureWindow(window);
     const [header, footer] = ['header', 'footer'].map((key) => this._layout?.getKeyNode(key) ?? null);
@@ -27,7 +20,7 @@ export class ShowAuthAwardsWindowAction extends ShowAwardsWindowAction {
     for (const node of [...rewards, header, footer]) if (node) node.active = false;
     window.events.once(WindowComponent.EVENT_SHOWN, () => {
       const play = (...[key, options]: Parameters<AnimationManager['run']>): void => {
-        this.animationManager.run(key, options).catch(reportError);
+        this.options.animationManager.run(key, options).catch(reportError);
       };
       for (const [index, target] of rewards.entries())
         play(Animations.Show, { target, time: 0.4, amplitude: 0.25, startDelay: index * REWARD_INTERVAL });

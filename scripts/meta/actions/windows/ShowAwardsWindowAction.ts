@@ -40,22 +40,18 @@ export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
 const { EVENT_GIVE_REWARD, EVENT_SHARE } = AwardsWindowLayoutComponent;
 
 /** Celebrates what the player has reached. Pays the reward, only once, when he taps a button. */
-export class ShowAwardsWindowAction extends BaseWindowAction {
+export class ShowAwardsWindowAction<
+  Options extends ShowAwardsWindowActionOptions = ShowAwardsWindowActionOptions,
+> extends BaseWindowAction<Options> {
   static readonly CALLER_GIVE_REWARD = Symbol('ShowAwardsWindowAction.CALLER_GIVE_REWARD');
   static readonly CALLER_TOGGLE_MUSIC = Symbol('ShowAwardsWindowAction.CALLER_TOGGLE_MUSIC');
   static readonly CALLER_PLAY_SOUND = Symbol('ShowAwardsWindowAction.CALLER_PLAY_SOUND');
   static readonly CALLER_SHOW_PHOTO_CAPTURE = Symbol('ShowAwardsWindowAction.CALLER_SHOW_PHOTO_CAPTURE');
   static readonly CALLER_WAIT_WINDOW = Symbol('ShowAwardsWindowAction.CALLER_WAIT_WINDOW');
 
-  private readonly settings: ShowAwardsWindowActionOptions;
   protected _layout: AwardsWindowLayoutComponent | null = null;
   private rewards: readonly ShownReward[] = [];
   private isMuted = false;
-
-  constructor(options: ShowAwardsWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const { events } = window;
@@ -65,7 +61,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
     // Also when the window is closed without an answer.
     events.once(WindowComponent.EVENT_DESTROY, () => this.restoreMusic());
     this._layout = window.getLayout('content', AwardsWindowLayoutComponent);
-    const { module, prizeNumber, userStorage } = this.settings;
+    const { module, prizeNumber, userStorage } = this.options;
     const level = this.chooseRewards();
     const isAvailable = module?.isAvailable() ?? false;
     this._layout?.setContent({
@@ -91,7 +87,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
   }
 
   protected async _giveReward(rewards: readonly ShownReward[], nodes: readonly Node[]): Promise<void> {
-    const { rewardSource, onPaid, save, scaleFactor = 1.3, speedFactor = 1 } = this.settings;
+    const { rewardSource, onPaid, save, scaleFactor = 1.3, speedFactor = 1 } = this.options;
     const reward = rewards.map((item, index) => ({
       ...item,
       animatedNode: nodes[index],
@@ -115,7 +111,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
 
   private async finish(window: WindowComponent): Promise<void> {
     await this._collectReward(window);
-    this.settings.cb?.();
+    this.options.cb?.();
   }
 
   private async share(window: WindowComponent): Promise<void> {
@@ -124,14 +120,14 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
       await this.caller?.run(ShowAwardsWindowAction.CALLER_SHOW_PHOTO_CAPTURE, opensDuring.roomReward);
       await this.caller?.run(ShowAwardsWindowAction.CALLER_WAIT_WINDOW);
     } finally {
-      this.settings.cb?.();
+      this.options.cb?.();
     }
   }
 
   /** Sets the rewards and returns the level that is shown. */
   private chooseRewards(): number {
-    const { userStorage, rewardLevel, reward, eventGame } = this.settings;
-    const { experienceLevels, resources } = this.settings.config.general;
+    const { userStorage, rewardLevel, reward, eventGame } = this.options;
+    const { experienceLevels, resources } = this.options.config.general;
     const level = rewardLevel || userStorage.getResource(Number(resources['experienceLevel']));
     this.rewards = reward ?? experienceLevels[level - 1]?.reward ?? [];
     if (!eventGame) return level;
@@ -145,14 +141,14 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
     this.toggleMusic(true).catch(reportError);
     // A finished room is celebrated more than a new level.
     const fanfare: EffectName[] = ['beautyStarNew'];
-    if (this.settings.prizeNumber === ALL_TASKS) fanfare.push('levelWinFireworks1');
+    if (this.options.prizeNumber === ALL_TASKS) fanfare.push('levelWinFireworks1');
     for (const soundName of fanfare) this.caller?.run(CALLER_PLAY_SOUND, { soundName }).catch(reportError);
   }
 
   private async restoreMusic(): Promise<void> {
     if (!this.isMuted) return;
     this.isMuted = false;
-    await this.toggleMusic(this.settings.userStorage.getParam<boolean>('muteMusic') ?? false);
+    await this.toggleMusic(this.options.userStorage.getParam<boolean>('muteMusic') ?? false);
   }
 
   private async toggleMusic(mute: boolean): Promise<void> {

@@ -20,30 +20,23 @@ export interface ShowBreakBubbleConfirmationWindowActionOptions extends BaseWind
 const FULL_REDUCTION = 100;
 
 /** Asks whether the player really wants to burst a bubble. */
-export class ShowBreakBubbleConfirmationWindowAction extends BaseWindowAction {
+export class ShowBreakBubbleConfirmationWindowAction extends BaseWindowAction<ShowBreakBubbleConfirmationWindowActionOptions> {
   static readonly CALLER_MERGE_INPUT = Symbol('ShowBreakBubbleConfirmationWindowAction.CALLER_MERGE_INPUT');
   static readonly EVENT_SUCCESS = 'success';
-
-  private readonly settings: ShowBreakBubbleConfirmationWindowActionOptions;
-
-  constructor(options: ShowBreakBubbleConfirmationWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     window.events.once(ShowBreakBubbleConfirmationWindowAction.EVENT_SUCCESS, async () => {
       this.endTimer();
       await this.closeWindow(window);
     });
-    const { config, mergeItemId } = this.settings;
+    const { config, mergeItemId } = this.options;
     const reward = { type: Number(config.general.resources['mergeItem']), amount: 1, mergeItemId };
     window.getLayout('content', ConfirmItemSaleWindowLayoutComponent)?.setContent({ resource: { reward } });
   }
 
   /** Ends the bubble's timer, unless it has burst by itself meanwhile. */
   private endTimer(): void {
-    const { mergeItem: entity, cell, config } = this.settings;
+    const { mergeItem: entity, cell, config } = this.options;
     const timer = entity.getEnabledComponent(TimerComponent.KEY);
     if (!timer || cell.getEntity(entity.layer) !== entity) return;
     // This reduction costs the player nothing.

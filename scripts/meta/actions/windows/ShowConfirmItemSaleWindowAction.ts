@@ -13,18 +13,11 @@ export interface ShowConfirmItemSaleWindowActionOptions extends BaseWindowAction
 }
 
 /** Asks before something is sold that is hard to get again. */
-export class ShowConfirmItemSaleWindowAction extends BaseWindowAction {
+export class ShowConfirmItemSaleWindowAction extends BaseWindowAction<ShowConfirmItemSaleWindowActionOptions> {
   static readonly EVENT_SELL = 'sell';
 
-  private readonly settings: ShowConfirmItemSaleWindowActionOptions;
-
-  constructor(options: ShowConfirmItemSaleWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { config, sellConfig, mergeItemId, onSell } = this.settings;
+    const { config, sellConfig, mergeItemId, onSell } = this.options;
     window.events.once(ShowConfirmItemSaleWindowAction.EVENT_SELL, async () => {
       try {
         onSell();

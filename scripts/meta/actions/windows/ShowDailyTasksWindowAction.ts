@@ -44,10 +44,9 @@ const { EVENT_GET_REWARD_CLICK, EVENT_GET_REWARD_CLICK_FINISHED, EVENT_GET_FINAL
   DailyTasksWindowLayoutComponent;
 
 /** Shows the tasks of the day, and lets the player collect what they pay. */
-export class ShowDailyTasksWindowAction extends BaseWindowAction {
+export class ShowDailyTasksWindowAction extends BaseWindowAction<ShowDailyTasksWindowActionOptions> {
   static readonly CALLER_COMPLETE_TASK = Symbol('ShowDailyTasksWindowAction.CALLER_COMPLETE_TASK');
 
-  private readonly settings: ShowDailyTasksWindowActionOptions;
   private readonly event: DailyTasksEvent;
   private isClaimingDay = false;
 
@@ -55,7 +54,6 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
     const event = options.eventGameManager.getEventByName<DailyTasksEvent>(options.eventGameName);
     if (!event) throw new Error(`There is no event "${options.eventGameName}"`);
     super({ ...options, window: { key: event.config.mainWindow ?? '', options: {} } });
-    this.settings = options;
     this.event = event;
   }
 
@@ -113,7 +111,7 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
       extraReward,
       reward: task.reward,
       currentCount: countOf(
-        this.settings.userStorage.getParam<ProgressCounters>('progressTracking') ?? {},
+        this.options.userStorage.getParam<ProgressCounters>('progressTracking') ?? {},
         task,
       ),
       description: describe(trackingName),
@@ -125,7 +123,7 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
   private replaceEmptyReward(task: DailyTask): void {
     const { defaultReward } = this.event.config;
     if (!task.reward || !defaultReward) return;
-    if (this.settings.rewardManager.get({ type: Rewards.Raw, reward: [task.reward] }).length === 0)
+    if (this.options.rewardManager.get({ type: Rewards.Raw, reward: [task.reward] }).length === 0)
       task.reward = defaultReward;
   }
 
@@ -144,7 +142,7 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
   }
 
   private isActive(name: string): boolean {
-    return this.settings.eventGameManager.getEventByName(name)?.isActive === true;
+    return this.options.eventGameManager.getEventByName(name)?.isActive === true;
   }
 
   private active(extras: ExtraReward | readonly ExtraReward[] = []): readonly RewardRecord[] {

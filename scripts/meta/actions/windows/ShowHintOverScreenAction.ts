@@ -11,14 +11,8 @@ export interface ShowHintOverScreenActionOptions extends ActionOptions {
 }
 
 /** Shows a few words over the screen, unless another hint is still there. Not used yet. */
-export class ShowHintOverScreenAction extends Action {
+export class ShowHintOverScreenAction extends Action<ShowHintOverScreenActionOptions> {
   private static hint: HintWindowLayoutComponent | null = null;
-  private readonly options: ShowHintOverScreenActionOptions;
-
-  constructor(options: ShowHintOverScreenActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     if (ShowHintOverScreenAction.hint?.isValid) return;

@@ -18,17 +18,10 @@ export interface ShowInventoryWindowActionOptions extends BaseWindowActionOption
 }
 
 /** Shows the board's inventory, from which the player takes items and for which he buys more slots. */
-export class ShowInventoryWindowAction extends BaseWindowAction {
+export class ShowInventoryWindowAction extends BaseWindowAction<ShowInventoryWindowActionOptions> {
   static readonly CALLER_GET_ITEM = Symbol('ShowInventoryWindowAction.CALLER_GET_ITEM');
   static readonly CALLER_BUY_SLOT = Symbol('ShowInventoryWindowAction.CALLER_BUY_SLOT');
   static readonly CALLER_ITEM_INFO = Symbol('ShowInventoryWindowAction.CALLER_ITEM_INFO');
-
-  private readonly settings: ShowInventoryWindowActionOptions;
-
-  constructor(options: ShowInventoryWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', InventoryWindowLayoutComponent);
@@ -38,7 +31,7 @@ export class ShowInventoryWindowAction extends BaseWindowAction {
       await this.caller?.run(CALLER_GET_ITEM, { itemUid });
       if (!layout.isValid) return;
       // The board refuses while the last item is still on its way.
-      const isRefused = Object.values(this.settings.userStorage.getInventoryMergeItems()).includes(itemUid);
+      const isRefused = Object.values(this.options.userStorage.getInventoryMergeItems()).includes(itemUid);
       if (isRefused) layout.setContent({ items: this.listCards() });
       else this.removeItem(layout, itemUid);
     });
@@ -64,7 +57,7 @@ export class ShowInventoryWindowAction extends BaseWindowAction {
   }
 
   private listCards(): InventoryCard[] {
-    const { userStorage, metaHelper } = this.settings;
+    const { userStorage, metaHelper } = this.options;
     const slots = Object.values(userStorage.getInventoryMergeItems());
     const cards = slots.map((uid): InventoryCard => {
       const item = uid && userStorage.getMergeItem(uid);
@@ -77,7 +70,7 @@ export class ShowInventoryWindowAction extends BaseWindowAction {
 
   /** None when the board has all its slots. */
   private slotForSale(): InventoryCard[] {
-    const { userStorage, mergeGameManager } = this.settings;
+    const { userStorage, mergeGameManager } = this.options;
     const count = Object.keys(userStorage.getInventoryMergeItems()).length;
     const { inventorySlotsCost, maxInventorySlotsCount } = mergeGameManager.getCurrentGameParams();
     if (count >= maxInventorySlotsCount) return [];

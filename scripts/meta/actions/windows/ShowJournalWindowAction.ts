@@ -12,15 +12,8 @@ export interface ShowJournalWindowActionOptions extends BaseWindowActionOptions 
 }
 
 /** Shows all rooms of the story; the player enters one of them. */
-export class ShowJournalWindowAction extends BaseWindowAction {
+export class ShowJournalWindowAction extends BaseWindowAction<ShowJournalWindowActionOptions> {
   static readonly CALLER_OPEN_ROOM = 'openRoom';
-
-  private readonly settings: ShowJournalWindowActionOptions;
-
-  constructor(options: ShowJournalWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     window.events.once(JournalRoomCardComponent.EVENT_ROOM_CLICK, (roomId: number) =>
@@ -29,7 +22,7 @@ export class ShowJournalWindowAction extends BaseWindowAction {
         this.closeWindow(window),
       ]),
     );
-    const { roomMetaHelper, charactersConfig } = this.settings;
+    const { roomMetaHelper, charactersConfig } = this.options;
     const { chapters, activeChapter } = roomMetaHelper.getRoomChaptersInfo();
     const list = Object.entries(chapters);
     window.getLayout('content', JournalRoomChaptersComponent)?.setContent({

@@ -30,12 +30,11 @@ export interface ShowMetaTasksWindowActionOptions extends BaseWindowActionOption
 }
 
 /** Shows what is to be done in the room, and starts what the player chooses. */
-export class ShowMetaTasksWindowAction extends BaseWindowAction {
+export class ShowMetaTasksWindowAction extends BaseWindowAction<ShowMetaTasksWindowActionOptions> {
   static readonly CALLER_NO_RESOURCE = Symbol('ShowMetaTasksWindowAction.CALLER_NO_RESOURCE');
   static readonly CALLER_CHANGE_SCENE = Symbol('ShowMetaTasksWindowAction.CALLER_CHANGE_SCENE');
 
   private readonly tasks: Tasks;
-  private readonly windowsHelper: ShowMetaTasksWindowActionOptions['windowsHelper'];
   /** True from when the window is shown until the player leaves it, in whatever way. */
   private _windowCanClose = false;
   /** The room that the window offers if no new one can be opened. It is open, but has tasks left. */
@@ -44,7 +43,6 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
   constructor(options: ShowMetaTasksWindowActionOptions) {
     super({ handleEventClose: false, ...options });
     this.tasks = options.metaTasksManager;
-    this.windowsHelper = options.windowsHelper;
   }
 
   protected override _prepareWindow(window: WindowComponent): void {
@@ -93,7 +91,7 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
     if (isActionTask && taskPrice && !taskConfig.notSpending)
       globalEvents.emit(HudEvents.SPENDING, taskPrice.type, taskPrice.amount);
     // The task needs the screen without the interface.
-    this.windowsHelper.lockInterfaceShowing();
+    this.options.windowsHelper.lockInterfaceShowing();
     await this.leave(window);
     // So far, no task leads to another scene.
     if (await this.tasks.executeTask(task)) await this._changeScene();

@@ -14,16 +14,9 @@ export interface ShowNewRoomAvailableWindowActionOptions extends BaseWindowActio
 const CURRENT_ROOM = 'currentRoomConfigId';
 
 /** Says that another room can be opened, and takes the player to the task that opens it. */
-export class ShowNewRoomAvailableWindowAction extends BaseWindowAction {
+export class ShowNewRoomAvailableWindowAction extends BaseWindowAction<ShowNewRoomAvailableWindowActionOptions> {
   static readonly CALLER_LOAD_SCENE = 'loadScene';
   static readonly CALLER_SHOW_TASKS_WINDOW = 'showTasksWindow';
-
-  private readonly settings: ShowNewRoomAvailableWindowActionOptions;
-
-  constructor(options: ShowNewRoomAvailableWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     window.events.once(NewRoomAvailableWindowComponent.GO_TO_NEW_AVAILABLE_ROOM, async () => {
@@ -33,7 +26,7 @@ export class ShowNewRoomAvailableWindowAction extends BaseWindowAction {
   }
 
   private async goToRoom(): Promise<void> {
-    const { userStorage, roomMetaHelper } = this.settings;
+    const { userStorage, roomMetaHelper } = this.options;
     const { CALLER_LOAD_SCENE, CALLER_SHOW_TASKS_WINDOW } = ShowNewRoomAvailableWindowAction;
     const { lastRoom, nextOpenRoom } = roomMetaHelper.getAvailableRoomToOpen();
     if (!lastRoom || !nextOpenRoom) return;

@@ -9,16 +9,9 @@ export interface ShowPhotoCaptureWindowActionOptions extends BaseWindowActionOpt
 }
 
 /** Lets the player take a photo of the room, with its people or without. */
-export class ShowPhotoCaptureWindowAction extends BaseWindowAction {
+export class ShowPhotoCaptureWindowAction extends BaseWindowAction<ShowPhotoCaptureWindowActionOptions> {
   static readonly CALLER_TOGGLE_CHARACTERS = 'toggleCharacters';
   static readonly CALLER_TAKE_PHOTO = 'takePhoto';
-
-  private readonly module: ShowPhotoCaptureWindowActionOptions['module'];
-
-  constructor(options: ShowPhotoCaptureWindowActionOptions) {
-    super(options);
-    this.module = options.module;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const { CALLER_TAKE_PHOTO } = ShowPhotoCaptureWindowAction;
@@ -26,7 +19,7 @@ export class ShowPhotoCaptureWindowAction extends BaseWindowAction {
     window.events.once(WindowComponent.EVENT_HIDDEN, () => this.toggleCharacters(true));
     const layout = window.getLayout('content', PhotoCaptureWindowLayoutComponent);
     if (!layout) return;
-    layout.rewardAmount = this.module.getRewardAmount();
+    layout.rewardAmount = this.options.module.getRewardAmount();
     layout.events.on(EVENT_TOGGLE_CHARACTERS, (show: boolean) => {
       this.toggleCharacters(show).catch(reportError);
     });

@@ -17,22 +17,15 @@ export interface ShowPhotoShareWindowActionOptions extends BaseWindowActionOptio
 }
 
 /** Shows the photo that was taken. The player is paid for sharing it. */
-export class ShowPhotoShareWindowAction extends BaseWindowAction {
+export class ShowPhotoShareWindowAction extends BaseWindowAction<ShowPhotoShareWindowActionOptions> {
   static readonly CALLER_SHARE = 'share';
   static readonly CALLER_GIVE_REWARD = 'giveReward';
-
-  private readonly settings: ShowPhotoShareWindowActionOptions;
-
-  constructor(options: ShowPhotoShareWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', PhotoShareWindowLayoutComponent);
     if (!layout) return;
-    layout.setScreenshot(this.settings.screenshot);
-    layout.rewardAmount = this.settings.module.getRewardAmount();
+    layout.setScreenshot(this.options.screenshot);
+    layout.rewardAmount = this.options.module.getRewardAmount();
     layout.events.on(PhotoShareWindowLayoutComponent.EVENT_SHARE, async () => {
       try {
         await this.share();
@@ -44,7 +37,7 @@ export class ShowPhotoShareWindowAction extends BaseWindowAction {
 
   /** Pays only for a photo that was shared. */
   private async share(): Promise<void> {
-    const { screenshot: image, shareLabel, shareUrl: url, appId } = this.settings;
+    const { screenshot: image, shareLabel, shareUrl: url, appId } = this.options;
     const message = shareLabel ? service('languageHelper').get(shareLabel) : '';
     const { CALLER_SHARE, CALLER_GIVE_REWARD } = ShowPhotoShareWindowAction;
     let isShared = false;

@@ -10,22 +10,15 @@ export interface ShowPlayerLevelWindowActionOptions extends BaseWindowActionOpti
 }
 
 /** Shows how far it is to the next level, and what that will pay. */
-export class ShowPlayerLevelWindowAction extends BaseWindowAction {
-  private readonly settings: ShowPlayerLevelWindowActionOptions;
-
-  constructor(options: ShowPlayerLevelWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
+export class ShowPlayerLevelWindowAction extends BaseWindowAction<ShowPlayerLevelWindowActionOptions> {
   protected override _configureWindow(window: WindowComponent): void {
     // Only repairs the inventory's slots in the player's record; the window doesn't show them.
-    this.settings.userStorage.checkInventoryMergeItems();
+    this.options.userStorage.checkInventoryMergeItems();
     this._updateContent(window.getLayout('content', PlayerLevelWindowLayoutComponent));
   }
 
   protected _updateContent(layout: PlayerLevelWindowLayoutComponent | null): void {
-    const { config, userStorage } = this.settings;
+    const { config, userStorage } = this.options;
     const { experienceLevels, resources } = config.general;
     const currentLevel = userStorage.getResource(Number(resources['experienceLevel']));
     const points = userStorage.getResource(Number(resources['experiencePoint']));

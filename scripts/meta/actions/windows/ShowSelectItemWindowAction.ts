@@ -32,24 +32,17 @@ const toSelectableItem = (mergeItemId: string): SelectableItem => ({
 });
 
 /** Lets the player choose what an item makes. The board is told of every selection in the window. */
-export class ShowSelectItemWindowAction extends BaseWindowAction {
+export class ShowSelectItemWindowAction extends BaseWindowAction<ShowSelectItemWindowActionOptions> {
   static readonly CALLER_SELECT_ITEM = Symbol('ShowSelectItemWindowAction.CALLER_SELECT_ITEM');
   static readonly CALLER_SELECT_CONFIRMED = Symbol('ShowSelectItemWindowAction.CALLER_SELECT_CONFIRMED');
   static readonly CALLER_CLOSE_CURRENT_WINDOW = Symbol(
     'ShowSelectItemWindowAction.CALLER_CLOSE_CURRENT_WINDOW',
   );
 
-  private readonly settings: ShowSelectItemWindowActionOptions;
-
-  constructor(options: ShowSelectItemWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
     const { CALLER_SELECT_ITEM, CALLER_SELECT_CONFIRMED, CALLER_CLOSE_CURRENT_WINDOW } =
       ShowSelectItemWindowAction;
-    const request = this.settings.states[0]?.data;
+    const request = this.options.states[0]?.data;
     if (!request) return;
     const { entity, entities, preselectEntity } = request;
     const name = String(entity.type);
@@ -73,7 +66,7 @@ export class ShowSelectItemWindowAction extends BaseWindowAction {
   }
 
   private async tell(slot: symbol, extra: object = {}): Promise<void> {
-    const { states, world, callerOptions } = this.settings;
+    const { states, world, callerOptions } = this.options;
     const { entity, cell } = states[0]!.data;
     const grid = world?.getComponent<GridComponent>(ComponentKeys.tiles)?.grid;
     const { data, ...payload } = callerOptions?.[slot]?.customPayload ?? {};

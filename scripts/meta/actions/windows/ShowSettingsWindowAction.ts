@@ -20,7 +20,7 @@ export interface ShowSettingsWindowActionOptions extends BaseWindowActionOptions
 const FULL_SCREEN_DELAY = 0.3;
 
 /** The settings: what they show, and what each of their buttons does. */
-export class ShowSettingsWindowAction extends BaseWindowAction {
+export class ShowSettingsWindowAction extends BaseWindowAction<ShowSettingsWindowActionOptions> {
   static readonly CALLER_RATING_WINDOW = Symbol('ShowSettingsWindowAction.CALLER_RATING_WINDOW');
   static readonly CALLER_CHANGE_NAME = Symbol('ShowSettingsWindowAction.CALLER_CHANGE_NAME');
   static readonly CALLER_EXIT_GAME = Symbol('ShowSettingsWindowAction.CALLER_EXIT_GAME');
@@ -34,13 +34,11 @@ export class ShowSettingsWindowAction extends BaseWindowAction {
   static readonly CALLER_OPEN_AUTH_PROMPT = Symbol('ShowSettingsWindowAction.CALLER_OPEN_AUTH_PROMPT');
   static readonly CALLER_OPEN_LINK = Symbol('ShowSettingsWindowAction.CALLER_OPEN_LINK');
 
-  private readonly settings: ShowSettingsWindowActionOptions;
   private readonly state: SettingsState;
   private layout: SettingsWindowLayoutComponent | null = null;
 
   constructor(options: ShowSettingsWindowActionOptions) {
     super(options);
-    this.settings = options;
     this.state = new SettingsState(options);
   }
 
@@ -92,34 +90,34 @@ export class ShowSettingsWindowAction extends BaseWindowAction {
       sound: () => globalEvents.emit(SoundEvents.TOGGLE_SOUND),
       notifications: () => this.toggleNotifications(),
       rateWindow: () =>
-        this.settings.rateConfig?.isActive ? runAndClose(slots.CALLER_RATING_WINDOW) : this.openStore(),
+        this.options.rateConfig?.isActive ? runAndClose(slots.CALLER_RATING_WINDOW) : this.openStore(),
       changeNameWindow: () =>
         runAndClose(slots.CALLER_CHANGE_NAME, { studioNameKey: 'studioName', placeHolderKey: 'officeHouse' }),
       accountButton: () => runAndClose(slots.CALLER_ACCOUNT_LINK),
       exit: () => run(slots.CALLER_EXIT_GAME),
       selectLanguageWindow: () => run(slots.CALLER_SELECT_LANGUAGE),
-      logout: () => this.settings.sdks.social.getAuthService().signOut(),
+      logout: () => this.options.sdks.social.getAuthService().signOut(),
       deleteProgress: () => run(slots.CALLER_RESET_PROGRESS),
       fullscreen: () => this.toggleFullScreen(),
       connect: () =>
         runAndClose(
-          this.settings.useAuthPrompt ? slots.CALLER_OPEN_AUTH_PROMPT : slots.CALLER_CONNECT_ACCOUNT,
+          this.options.useAuthPrompt ? slots.CALLER_OPEN_AUTH_PROMPT : slots.CALLER_CONNECT_ACCOUNT,
           {
-            authType: this.settings.config.currentPlatform,
-            authProviderType: this.settings.connectAccountAuthProviderType,
+            authType: this.options.config.currentPlatform,
+            authProviderType: this.options.connectAccountAuthProviderType,
           },
         ),
     };
   }
 
   private async toggleNotifications(): Promise<void> {
-    const { sdks, userStorage } = this.settings;
+    const { sdks, userStorage } = this.options;
     await sdks.push.mute(!userStorage.getParam('LocalNotificationMuted'));
     await this.refresh();
   }
 
   private async openStore(): Promise<void> {
-    await this.settings.appReviewManager.runAppReview();
+    await this.options.appReviewManager.runAppReview();
     await this.caller?.run(ShowSettingsWindowAction.CALLER_SEND_ANALYTICS, {
       eventName: 'game:window',
       eventData: { type: 'action', action: 'clickRate', windowType: this._window.key },
@@ -127,7 +125,7 @@ export class ShowSettingsWindowAction extends BaseWindowAction {
   }
 
   private async toggleFullScreen(): Promise<void> {
-    const { screenManager } = this.settings;
+    const { screenManager } = this.options;
     if (!(await screenManager.isFullScreenWindowModeAvailable())) return;
     await screenManager.toggleFullScreenWindowMode();
     this.layout?.scheduleOnce(() => this.update(), FULL_SCREEN_DELAY);

@@ -8,21 +8,14 @@ export interface ShowTechIssuesWindowActionOptions extends BaseWindowActionOptio
 }
 
 /** Says that nobody can play now. Stays visible, whatever opens above it. Nothing opens this yet. */
-export class ShowTechIssuesWindowAction extends BaseWindowAction {
+export class ShowTechIssuesWindowAction extends BaseWindowAction<ShowTechIssuesWindowActionOptions> {
   /** The caller's slot that pauses the game. */
   static readonly CALLER_PAUSE = Symbol('ShowTechIssuesWindowAction.CALLER_PAUSE');
-
-  private readonly userStorage: ShowTechIssuesWindowActionOptions['userStorage'];
-
-  constructor(options: ShowTechIssuesWindowActionOptions) {
-    super(options);
-    this.userStorage = options.userStorage;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const { CALLER_PAUSE } = ShowTechIssuesWindowAction;
     window.events.once(WindowComponent.EVENT_SHOWN, () => this.caller?.run(CALLER_PAUSE));
-    const userId = String(this.userStorage.getId());
+    const userId = String(this.options.userStorage.getId());
     window.getLayout('content', TechIssuesWindowLayoutComponent)?.setContent({ userId });
     window.hide = async () => {};
   }

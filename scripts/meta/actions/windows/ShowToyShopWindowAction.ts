@@ -20,10 +20,9 @@ export interface ShowToyShopWindowActionOptions extends BaseWindowActionOptions 
 }
 
 /** Sells toys for an event's room. A chosen toy goes into the room at once, and is paid for there. */
-export class ShowToyShopWindowAction extends BaseWindowAction {
+export class ShowToyShopWindowAction extends BaseWindowAction<ShowToyShopWindowActionOptions> {
   static readonly CALLER_NO_RESOURCE = Symbol('ShowToyShopWindowAction.CALLER_NO_RESOURCE');
 
-  private readonly settings: ShowToyShopWindowActionOptions;
   private readonly event: EventGame;
   private selectedTab = 0;
   /** The player has chosen a toy, and the window is closing. */
@@ -33,7 +32,6 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
     const event = options.eventGameManager.getEventByName(options.eventGameName);
     if (!event) throw new Error(`There is no event "${options.eventGameName}"`);
     super({ ...options, window: { key: event.config.toyShopWindow ?? '', options: {} } });
-    this.settings = options;
     this.event = event;
   }
 
@@ -54,7 +52,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
 
   private content(): ToyShopContent {
     const groups = this.event.config.toyGroups ?? [];
-    const { tasks = {} } = this.settings.userStorage.getCurrentRoom();
+    const { tasks = {} } = this.options.userStorage.getCurrentRoom();
     const { bigCard = false, toys = [] } = groups[this.selectedTab] ?? {};
     return {
       filtersGrid: {
@@ -70,7 +68,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
 
   /** A toy from the storage already belongs to the player, so he needs no money for it. */
   private async choose(window: WindowComponent, configId: number): Promise<void> {
-    const { userStorage } = this.settings;
+    const { userStorage } = this.options;
     if (this.isChosen) return;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
     // `true` leaves out toys that stand in the room.
@@ -82,7 +80,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
       return;
     }
     this.isChosen = true;
-    this.settings.windowsHelper.lockInterfaceShowing();
+    this.options.windowsHelper.lockInterfaceShowing();
     await window.emitEventClose();
     globalEvents.emit(RoomEvents.PLACE_ITEM, first ?? configId, {
       animate: true,

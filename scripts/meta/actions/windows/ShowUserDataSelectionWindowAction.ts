@@ -11,7 +11,7 @@ export interface ShowUserDataSelectionWindowActionOptions extends BaseWindowActi
 }
 
 /** Lets a player with several saved games choose the one to keep. */
-export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
+export class ShowUserDataSelectionWindowAction extends BaseWindowAction<ShowUserDataSelectionWindowActionOptions> {
   static readonly CALLER_SELECT_USER_DATA = Symbol(
     'ShowUserDataSelectionWindowAction.CALLER_SELECT_USER_DATA',
   );
@@ -19,13 +19,7 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
     'ShowUserDataSelectionWindowAction.CALLER_MOVE_NODE_TO_TOP',
   );
 
-  private readonly mergeData: readonly MergeOption[];
   private isChosen = false;
-
-  constructor(options: ShowUserDataSelectionWindowActionOptions) {
-    super(options);
-    this.mergeData = options.mergeData;
-  }
 
   /** Waits for the texts, as the backend may answer before they are there. */
   override async run(): Promise<unknown> {
@@ -41,7 +35,7 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
       this.choose(window, id),
     );
     const content = window.getLayout('content', UserDataSelectionWindowLayoutComponent);
-    content?.setContent({ options: this.mergeData });
+    content?.setContent({ options: this.options.mergeData });
   }
 
   /** Accepts one choice only, as a second would replace it. After a failure the player may try again. */

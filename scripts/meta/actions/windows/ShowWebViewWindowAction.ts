@@ -7,15 +7,8 @@ export interface ShowWebViewWindowActionOptions extends BaseWindowActionOptions 
 }
 
 /** Shows a web page inside the game, for places where players can't leave it. */
-export class ShowWebViewWindowAction extends BaseWindowAction {
-  private readonly url: string | undefined;
-
-  constructor(options: ShowWebViewWindowActionOptions) {
-    super(options);
-    this.url = options.url;
-  }
-
+export class ShowWebViewWindowAction extends BaseWindowAction<ShowWebViewWindowActionOptions> {
   protected override _configureWindow(window: WindowComponent): void {
-    window.getLayout('content', WebViewWindowLayoutComponent)?.setContent({ url: this.url });
+    window.getLayout('content', WebViewWindowLayoutComponent)?.setContent({ url: this.options.url });
   }
 }

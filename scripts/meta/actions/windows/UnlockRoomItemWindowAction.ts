@@ -21,20 +21,14 @@ export interface UnlockRoomItemWindowActionOptions extends BaseWindowActionOptio
 const { EVENT_UNLOCK_WITH_ADS, EVENT_UNLOCK_WITH_CRYSTALS } = UnlockRoomItemWindowLayoutComponent;
 
 /** Lets the player unlock a piece of furniture for a price or by watching an ad. */
-export class UnlockRoomItemWindowAction extends BaseWindowAction {
+export class UnlockRoomItemWindowAction extends BaseWindowAction<UnlockRoomItemWindowActionOptions> {
   static readonly CALLER_NO_RESOURCE = 'noResource';
 
-  private readonly settings: UnlockRoomItemWindowActionOptions;
   /** A payment or an ad is under way, or the item has been unlocked. */
   private isUnlocking = false;
 
-  constructor(options: UnlockRoomItemWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { roomItemConfig, windowsHelper } = this.settings;
+    const { roomItemConfig, windowsHelper } = this.options;
     const layout = window.getLayout('content', UnlockRoomItemWindowLayoutComponent);
     // The action that opened the window still needs the room without the interface.
     windowsHelper.lockInterfaceShowing();
@@ -45,7 +39,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   }
 
   private get content() {
-    return { itemConfig: this.settings.roomItemConfig, hasAd: this.settings.adService.hasAd() };
+    return { itemConfig: this.options.roomItemConfig, hasAd: this.options.adService.hasAd() };
   }
 
   /** Two quick taps pay once; one that leads to nothing can be repeated. */
@@ -61,7 +55,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   }
 
   private async pay(window: WindowComponent): Promise<boolean> {
-    const { config, roomItemConfig, userStorage } = this.settings;
+    const { config, roomItemConfig, userStorage } = this.options;
     const { configId: sourceId, unlockCost: price, unlockResource: resource } = roomItemConfig;
     const name = String(config.general.resources[resource]);
     const source = `unlockRoomItemWithResource${name.charAt(0).toUpperCase()}${name.slice(1)}`;
@@ -88,7 +82,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   }
 
   private async showAd(): Promise<boolean> {
-    const { adService, roomItemConfig, actionManager } = this.settings;
+    const { adService, roomItemConfig, actionManager } = this.options;
     if (!adService.hasAd()) return false;
     const adOptions = { placement: { main: Rewarded.RoomItem }, data: { itemId: roomItemConfig.configId } };
     try {
@@ -101,7 +95,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   }
 
   private unlock(unlockedByResourceId: number): void {
-    const { roomItemConfig, userStorage } = this.settings;
+    const { roomItemConfig, userStorage } = this.options;
     const { uid } = userStorage.getCurrentRoom();
     userStorage.addRoomUnlockedItem(uid, roomItemConfig.configId, { unlockedByResourceId });
   }

@@ -12,14 +12,7 @@ export interface SetEventGameContextActionOptions extends ActionOptions {
 }
 
 /** Tells the scene that comes next which event is played in it. */
-export class SetEventGameContextAction extends Action {
-  private readonly options: SetEventGameContextActionOptions;
-
-  constructor(options: SetEventGameContextActionOptions) {
-    super(options);
-    this.options = options;
-  }
-
+export class SetEventGameContextAction extends Action<SetEventGameContextActionOptions> {
   override async run(): Promise<void> {
     const { eventGameContext, eventGameManager, eventGameName } = this.options;
     if (!eventGameName) {

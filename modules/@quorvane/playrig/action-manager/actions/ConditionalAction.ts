@@ -18,25 +18,25 @@ export class ConditionalAction extends Action {
 
   private readonly condition: ActionCondition;
   private readonly action: Action | null;
-  private readonly options: PlainRecord;
+  private readonly otherOptions: PlainRecord;
 
   constructor({ caller, condition, action = null, ...options }: ConditionalActionOptions) {
     super({ caller });
     this.condition = condition;
     this.action = action;
-    this.options = options;
+    this.otherOptions = options;
   }
 
   override async run(): Promise<unknown> {
     await Promise.resolve();
-    const answer = await this.condition.check(this.options);
+    const answer = await this.condition.check(this.otherOptions);
     if (answer && this.action) {
-      if (Object.keys(this.options).length) {
+      if (Object.keys(this.otherOptions).length) {
         console.warn('ActionOptions will be ignored when action option passed');
       }
       return this.action.run();
     }
     const slot = answer ? ConditionalAction.CALLER_TRUE : ConditionalAction.CALLER_FALSE;
-    return this.caller?.has(slot) ? this.caller.run(slot, this.options) : undefined;
+    return this.caller?.has(slot) ? this.caller.run(slot, this.otherOptions) : undefined;
   }
 }

@@ -14,16 +14,16 @@ export interface ProxyActionOptions extends ActionOptions {
 export class ProxyAction extends Action {
   private readonly actionManager: ActionManager<string>;
   private readonly action: string;
-  private readonly options: PlainRecord;
+  private readonly runOptions: PlainRecord;
 
   constructor({ actionManager, action, caller, actionOptions, ...options }: ProxyActionOptions) {
     super({ caller });
     this.actionManager = actionManager;
     this.action = action;
-    this.options = { ...options, ...actionOptions };
+    this.runOptions = { ...options, ...actionOptions };
   }
 
   override run(): Promise<void> {
-    return this.actionManager.run(this.action, this.options);
+    return this.actionManager.run(this.action, this.runOptions);
   }
 }

@@ -13,19 +13,12 @@ export interface LoginWindowActionOptions extends BaseWindowActionOptions {
 }
 
 /** Lets the player choose the service to sign in with; the device remembers it. Not used yet. */
-export class LoginWindowAction extends BaseWindowAction {
-  private readonly onChosen: LoginWindowActionOptions['cb'];
-
-  constructor(options: LoginWindowActionOptions) {
-    super(options);
-    this.onChosen = options.cb;
-  }
-
+export class LoginWindowAction extends BaseWindowAction<LoginWindowActionOptions> {
   protected override _configureWindow(window: WindowComponent): void {
     const choose = async (service: SocialLogin): Promise<void> => {
       storage.set('userLogged', service);
       console.log('User logged in', service);
-      await this.onChosen();
+      await this.options.cb();
       await this.closeWindow(window);
     };
     const content = window.getLayout('content');

@@ -19,18 +19,11 @@ export interface ShowConnectAccountWindowActionOptions extends BaseWindowActionO
 }
 
 /** Asks the player to connect the game to an account, so that it survives the loss of a phone. */
-export class ShowConnectAccountWindowAction extends BaseWindowAction {
+export class ShowConnectAccountWindowAction extends BaseWindowAction<ShowConnectAccountWindowActionOptions> {
   static readonly CALLER_USER_CONNECT = Symbol('ShowConnectAccountWindowAction.CALLER_USER_CONNECT');
 
-  private readonly settings: ShowConnectAccountWindowActionOptions;
-
-  constructor(options: ShowConnectAccountWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { message, rewardMessage, rewardInfo } = this.settings;
+    const { message, rewardMessage, rewardInfo } = this.options;
     const hasRewards = rewardInfo?.enabled === true;
     const content = window.getLayout('content', ConnectAccountLayoutComponent);
     content?.setContent({ message: (hasRewards && rewardMessage) || message, rewardInfo });
@@ -45,14 +38,14 @@ export class ShowConnectAccountWindowAction extends BaseWindowAction {
   /** Shows only the platform's own button, or the first if it has none, with a badge if there is a reward. */
   private prepare(footer: LocalFooterWindowLayoutComponent, hasRewards: boolean): void {
     const keys = footer.getControlsKeys();
-    const { currentPlatform } = this.settings.config;
+    const { currentPlatform } = this.options.config;
     const shown = keys.includes(currentPlatform) ? currentPlatform : keys[0];
     for (const key of keys) footer.toggleControl(key, key === shown);
     if (hasRewards) footer.createAttachments();
   }
 
   private async connect(window: WindowComponent): Promise<void> {
-    const { authType, authProviderType = authType } = this.settings;
+    const { authType, authProviderType = authType } = this.options;
     const { CALLER_USER_CONNECT } = ShowConnectAccountWindowAction;
     await this.caller?.run(CALLER_USER_CONNECT, { authType, authProviderType });
     await this.closeWindow(window);

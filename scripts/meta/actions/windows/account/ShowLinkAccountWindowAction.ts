@@ -15,15 +15,8 @@ export interface ShowLinkAccountWindowActionOptions extends BaseWindowActionOpti
 }
 
 /** Lets the player link accounts to the game, or unlink them. */
-export class ShowLinkAccountWindowAction extends BaseWindowAction {
+export class ShowLinkAccountWindowAction extends BaseWindowAction<ShowLinkAccountWindowActionOptions> {
   static readonly CALLER_USER_LINK_DATA = Symbol('ShowLinkAccountWindowAction.CALLER_USER_LINK_DATA');
-
-  private readonly settings: ShowLinkAccountWindowActionOptions;
-
-  constructor(options: ShowLinkAccountWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const content = window.getLayout('content', LinkAccountLayoutComponent);
@@ -40,7 +33,7 @@ export class ShowLinkAccountWindowAction extends BaseWindowAction {
    * that can't be unlinked are left out.
    */
   private accounts(): AuthEntry[] {
-    const { userAuthConfig, userStorage, authService } = this.settings;
+    const { userAuthConfig, userStorage, authService } = this.options;
     const signedIn = authService.getAuthorizations();
     return (userStorage.data.auth ?? []).filter(
       ({ type, id }) =>

@@ -9,7 +9,9 @@ import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAct
 import { findPass } from './ShowBattlePassWindowAction';
 
 /** Says that a pass is over. */
-export class ShowBattlePassEndWindowAction extends BaseWindowAction {
+export class ShowBattlePassEndWindowAction<
+  Options extends BaseWindowActionOptions = BaseWindowActionOptions,
+> extends BaseWindowAction<Options> {
   /** For future windows: this one pays nothing, and the derived class has a slot of its own. */
   static readonly ADD_REWARD_TO_STORAGE: symbol = Symbol(
     'ShowBattlePassEndWindowAction.ADD_REWARD_TO_STORAGE',
@@ -28,26 +30,19 @@ export interface ShowBattlePassEndRewardsWindowActionOptions extends BaseWindowA
 }
 
 /** Gives the player what he has earned with a pass and not taken, and shows it. */
-export class ShowBattlePassEndRewardsWindowAction extends ShowBattlePassEndWindowAction {
+export class ShowBattlePassEndRewardsWindowAction extends ShowBattlePassEndWindowAction<ShowBattlePassEndRewardsWindowActionOptions> {
   static override readonly ADD_REWARD_TO_STORAGE = Symbol(
     'ShowBattlePassEndRewardsWindowAction.ADD_REWARD_TO_STORAGE',
   );
 
-  private readonly settings: ShowBattlePassEndRewardsWindowActionOptions;
-
-  constructor(options: ShowBattlePassEndRewardsWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   override async run(): Promise<unknown> {
-    const { emptyWindow } = this.settings;
+    const { emptyWindow } = this.options;
     if (emptyWindow && this._event.getPossibleRewards().length === 0) this._window.key = emptyWindow;
     return super.run();
   }
 
   protected get _event(): BattlePassEventGame {
-    return findPass({ ...this.settings, eventGameName: this.settings.battlePassEventGameName });
+    return findPass({ ...this.options, eventGameName: this.options.battlePassEventGameName });
   }
 
   protected override _configureWindow(window: WindowComponent): void {

@@ -27,7 +27,7 @@ export interface ShowBattlePassMainWindowActionOptions extends ShowBattlePassWin
 }
 
 /** Shows a battle pass with its rewards and its tasks. The open window follows the player's level in it. */
-export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
+export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction<ShowBattlePassMainWindowActionOptions> {
   /**
    * Emitted by a tab. Until each lock is undone, the player can't close the window, change tabs, or open the
    * offer or the information about the pass.
@@ -39,7 +39,6 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
     'ShowBattlePassMainWindowAction.CALLER_SHOW_OFFER_WINDOW',
   );
 
-  private readonly settings: ShowBattlePassMainWindowActionOptions;
   private firstTab: BattlePassTab = 'rewards';
   private layout: BattlePassMainWindowLayoutComponent | null = null;
   private tab: BattlePassTab | '' = '';
@@ -49,11 +48,6 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   private readonly runSlot = onePress((slot: symbol) =>
     this.caller?.run(slot, { eventGameName: this._event.eventName }),
   );
-
-  constructor(options: ShowBattlePassMainWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _getWindowKey(): string {
     return this._event.getConfig().mainWindow ?? '';
@@ -67,7 +61,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const { LOCK_WINDOW, UNLOCK_WINDOW, CALLER_SHOW_INFO_WINDOW } = ShowBattlePassMainWindowAction;
     const { EVENT_INFO_CLICK, EVENT_BUY_CLICK, EVENT_OPEN_TAB_CLICK } = BattlePassMainWindowLayoutComponent;
-    const { presenters, scrollTo, tab = this.chooseTab() } = this.settings;
+    const { presenters, scrollTo, tab = this.chooseTab() } = this.options;
     this.firstTab = tab;
     const { events } = window;
     this.layout = window.getLayout('content', BattlePassMainWindowLayoutComponent);
@@ -129,7 +123,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   }
 
   private showTab(name: BattlePassTab): void {
-    for (const [key, presenter] of Object.entries(this.settings.presenters)) {
+    for (const [key, presenter] of Object.entries(this.options.presenters)) {
       if (key === name) presenter.show();
       else presenter.hide();
     }

@@ -2,7 +2,6 @@ import { Action, type ActionManager, type ActionOptions } from '@quorvane/playri
 import { findShop } from '#scripts/common/findShop';
 import { opensDuring } from '#scripts/common/opensDuring';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
-import type { BattlePassEventGame } from '../../../modules/events/event-games/BattlePassEventGame';
 import type { WindowCallback } from '../BaseWindowAction';
 import { findPass, type PassOptions } from './ShowBattlePassWindowAction';
 
@@ -14,11 +13,7 @@ export interface ShowBattlePassOfferActionOptions extends ActionOptions, PassOpt
 }
 
 /** Opens the window that sells a pass. */
-export class ShowBattlePassOfferAction extends Action {
-  constructor(private readonly options: ShowBattlePassOfferActionOptions) {
-    super(options);
-  }
-
+export class ShowBattlePassOfferAction extends Action<ShowBattlePassOfferActionOptions> {
   override async run(): Promise<void> {
     const { showEventOfferAction } = findPass(this.options).getConfig();
     if (!showEventOfferAction) return;
@@ -39,13 +34,8 @@ export interface ShowBattlePassMainWindowAfterPurchaseActionOptions extends Acti
 }
 
 /** Opens a pass after its purchase, unless it is already open behind the window that sold it. */
-export class ShowBattlePassMainWindowAfterPurchaseAction extends Action {
-  private readonly event: BattlePassEventGame | undefined;
-
-  constructor(private readonly options: ShowBattlePassMainWindowAfterPurchaseActionOptions) {
-    super(options);
-    this.event = findShop()?.getBattlePassEventByOfferId(options.offerId);
-  }
+export class ShowBattlePassMainWindowAfterPurchaseAction extends Action<ShowBattlePassMainWindowAfterPurchaseActionOptions> {
+  private readonly event = findShop()?.getBattlePassEventByOfferId(this.options.offerId);
 
   override async run(): Promise<void> {
     const { actionManager, windowsHelper } = this.options;

@@ -18,15 +18,14 @@ export function findPass({ eventGameManager, eventGameName }: PassOptions): Batt
 }
 
 /** Opens one of the windows that a pass names in its table. */
-export abstract class ShowBattlePassWindowAction extends BaseWindowAction {
-  private readonly pass: PassOptions;
-
-  constructor(options: ShowBattlePassWindowActionOptions) {
+export abstract class ShowBattlePassWindowAction<
+  Options extends ShowBattlePassWindowActionOptions = ShowBattlePassWindowActionOptions,
+> extends BaseWindowAction<Options> {
+  constructor(options: Options) {
     // `run` sets the window's key.
     super({ ...options, window: '' });
     // Each time the window is opened, a new action is created for it.
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'jump');
-    this.pass = options;
   }
 
   override async run(): Promise<unknown> {
@@ -35,7 +34,7 @@ export abstract class ShowBattlePassWindowAction extends BaseWindowAction {
   }
 
   protected get _event(): BattlePassEventGame {
-    return findPass(this.pass);
+    return findPass(this.options);
   }
 
   protected abstract _getWindowKey(): string;

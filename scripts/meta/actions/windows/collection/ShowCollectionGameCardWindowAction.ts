@@ -5,13 +5,9 @@ import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAct
 
 interface Options extends BaseWindowActionOptions, CardContent {}
 
-export class ShowCollectionGameCardWindowAction extends BaseWindowAction {
-  constructor(private readonly windowOptions: Options) {
-    super(windowOptions);
-  }
-
+export class ShowCollectionGameCardWindowAction extends BaseWindowAction<Options> {
   protected override _configureWindow(window: WindowComponent): void {
-    const { eventGame, card } = this.windowOptions;
+    const { eventGame, card } = this.options;
     const layout = window.getLayout('content', CollectionGameCardInfoLayoutComponent);
     layout?.setContent({ eventGame, card });
     window.events.once(WindowComponent.EVENT_SHOWN, () => layout?.show());

@@ -13,7 +13,7 @@ interface Options extends BaseWindowActionOptions {
 }
 
 /** Shows the album page by page. */
-export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
+export class ShowCollectionGameCardsWindowAction extends BaseWindowAction<Options> {
   static readonly EVENT_INFO_CLICK = cardWindowEvents.pageInfo;
   static readonly CALLER_SHOW_CARD = Symbol('ShowCollectionGameCardsWindowAction.CALLER_SHOW_CARD');
   static readonly CALLER_SHOW_INFO = Symbol('ShowCollectionGameCardsWindowAction.CALLER_SHOW_INFO');
@@ -21,11 +21,11 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
   private readonly collections: readonly CollectionEventGameCollection[];
   private index: number;
 
-  constructor(private readonly windowOptions: Options) {
-    super(windowOptions);
-    const repository = windowOptions.eventGame.getRepository();
+  constructor(options: Options) {
+    super(options);
+    const repository = options.eventGame.getRepository();
     this.collections = repository.getCollections();
-    this.index = this.collections.indexOf(repository.getCollection(windowOptions.collectionId));
+    this.index = this.collections.indexOf(repository.getCollection(options.collectionId));
   }
 
   protected override _configureWindow(window: WindowComponent): void {
@@ -41,7 +41,7 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
     events.on(
       CollectionGameCardLayoutComponent.EVENT_CLICK,
       async (view: CollectionGameCardLayoutComponent) => {
-        const { eventGame } = this.windowOptions;
+        const { eventGame } = this.options;
         await this.caller?.run(CALLER_SHOW_CARD, { eventGame, card: view.getContent()?.card });
         // Takes the mark off a new card, which counts as seen since `fill`.
         if (view.isValid) view.updateNewNode();
@@ -58,7 +58,7 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
 
   /** Shows the current page. New cards are marked this once, and count as seen from now on. */
   private fill(layout: CollectionGameCardsLayoutComponent): void {
-    const { eventGame } = this.windowOptions;
+    const { eventGame } = this.options;
     const collection = this.collections[this.index]!;
     const cards = collection.getCards();
     layout.setContent({

@@ -12,7 +12,7 @@ interface Options extends BaseWindowActionOptions {
 }
 
 /** The album with all its pages. */
-export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction {
+export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction<Options> {
   static readonly EVENT_INFO_CLICK = cardWindowEvents.albumInfo;
   static readonly EVENT_STARS_STORE_CLICK = cardWindowEvents.starStore;
   static readonly EVENT_OPEN_ACCEPT_PRESTIGE_CLICK = cardWindowEvents.moreRewards;
@@ -27,14 +27,10 @@ export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction 
     'ShowCollectionGameCollectionsWindowAction.SHOW_ACCEPT_PRESTIGE_WINDOW',
   );
 
-  constructor(private readonly windowOptions: Options) {
-    super(windowOptions);
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
     const Action = ShowCollectionGameCollectionsWindowAction;
     const { events } = window;
-    const { eventGame } = this.windowOptions;
+    const { eventGame } = this.options;
     const layout = window.getLayout('content', HMWindowLayoutComponent);
     if (!layout) return;
     this.fill(layout);
@@ -53,7 +49,7 @@ export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction 
   }
 
   private fill(layout: HMWindowLayoutComponent): void {
-    const { eventGame } = this.windowOptions;
+    const { eventGame } = this.options;
     const repository = eventGame.getRepository();
     const progress = repository.getProgress();
     const isComplete = progress.isComplete();
@@ -80,7 +76,7 @@ export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction 
   }
 
   private showStars(layout: HMWindowLayoutComponent): void {
-    const repository = this.windowOptions.eventGame.getRepository();
+    const repository = this.options.eventGame.getRepository();
     const { node } = layout.getItem<ControlComponent>('shopControl');
     localisedLabelOn(node.find('amount'))?.setString('raw', [repository.getDuplicateStarsCount()]);
     node.getComponent(BaseAttentionIndicator)?.showIndicator(repository.canBuySomeStarStoreOffer());

@@ -19,7 +19,7 @@ const MAX_ROW_LENGTH = 3;
 const FLIGHT_INTERVAL = 0.033;
 
 /** Lets the player open a pack. Its cards have already been added to the album. */
-export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
+export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction<Options> {
   static readonly CALLER_GIVE_REWARD = Symbol('ShowCollectionGameOpenPackWindowAction.CALLER_GIVE_REWARD');
   static readonly CALLER_UPDATE_EVENT_GAME = Symbol(
     'ShowCollectionGameOpenPackWindowAction.CALLER_UPDATE_EVENT_GAME',
@@ -27,19 +27,15 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
 
   private state: 'sealed' | 'opening' | 'open' | 'collecting' = 'sealed';
 
-  constructor(private readonly windowOptions: Options) {
-    super(windowOptions);
-  }
-
   override async run(): Promise<unknown> {
-    if (this.windowOptions.collectPackResult) return super.run();
+    if (this.options.collectPackResult) return super.run();
     console.warn('ShowCollectionGameOpenPackWindowAction skipped, no active collection event game');
     return undefined;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', CollectionGamePackOpenWindowLayoutComponent);
-    const { eventGame, collectPackResult } = this.windowOptions;
+    const { eventGame, collectPackResult } = this.options;
     if (!layout || !collectPackResult) return;
     const { pack, cards } = collectPackResult;
     layout.setContent({

@@ -17,14 +17,14 @@ interface Options extends BaseWindowActionOptions {
 /** Shows what a season owes the player, and pays it when he takes it. */
 abstract class ShowCollectionGameRewardWindowAction<
   Given extends Options = Options,
-> extends BaseWindowAction {
+> extends BaseWindowAction<Given> {
   static readonly EVENT_REWARD = cardWindowEvents.claim;
 
   protected readonly due: Due;
 
-  constructor(protected readonly windowOptions: Given) {
-    super(windowOptions);
-    this.due = this.findDue(windowOptions);
+  constructor(options: Given) {
+    super(options);
+    this.due = this.findDue(options);
   }
 
   protected abstract findDue(given: Given): Due;
@@ -77,12 +77,12 @@ export class ShowCollectionGameCollectionRewardWindowAction extends ShowCollecti
   }
 
   protected override getContent(): object {
-    const { eventGame, collection } = this.windowOptions;
+    const { eventGame, collection } = this.options;
     return { collection: { eventGame, collection } };
   }
 
   protected override getSource(window: WindowComponent): string {
-    return `${super.getSource(window)}_${this.windowOptions.collection.getId()}`;
+    return `${super.getSource(window)}_${this.options.collection.getId()}`;
   }
 }
 
@@ -111,6 +111,6 @@ export class ShowCollectionGameLostRewardsWindowAction extends ShowCollectionGam
   }
 
   protected override getContent(): object {
-    return { lostStarsCount: this.windowOptions.eventGame.getRepository().getStarsForConversion() };
+    return { lostStarsCount: this.options.eventGame.getRepository().getStarsForConversion() };
   }
 }

@@ -12,16 +12,12 @@ interface Options extends ShowShopWindowActionOptions {
 }
 
 /** The shop in which the player pays with the stars of his duplicate cards. */
-export class ShowCollectionGameStarStoreWindowAction extends ShowShopWindowAction {
-  constructor(private readonly store: Options) {
-    super(store);
-  }
-
+export class ShowCollectionGameStarStoreWindowAction extends ShowShopWindowAction<Options> {
   protected override _configureWindow(window: WindowComponent): void {
     super._configureWindow(window);
     const layout = this._layout;
     if (!layout) return;
-    const { eventGame, animationManager } = this.store;
+    const { eventGame, animationManager } = this.options;
     const stars = layout.getItem<LocalisedLabel>('starsCountLabel');
     const showStars = (): void => stars.setFormatData([eventGame.getRepository().getDuplicateStarsCount()]);
     showStars();

@@ -8,20 +8,13 @@ export interface ArtGalleryCompletionWindowActionOptions extends CompletionWindo
 }
 
 /** A completion window that also shows the finished painting. */
-export class ArtGalleryCompletionWindowAction extends CompletionWindowAction {
-  private readonly paintingImage: string | undefined;
-
-  constructor(options: ArtGalleryCompletionWindowActionOptions) {
-    super(options);
-    this.paintingImage = options.paintingImage;
-  }
-
+export class ArtGalleryCompletionWindowAction extends CompletionWindowAction<ArtGalleryCompletionWindowActionOptions> {
   protected override _configureWindow(window: WindowComponent): void {
     super._configureWindow(window);
     const sprites = window.getLayout('content')?.node.getComponentsInChildren(Sprite) ?? [];
     // The sprite inside the frame.
     const sprite = sprites.find(({ node }) => node.name === 'image');
-    if (this.paintingImage && sprite) void hang(this.paintingImage, sprite);
+    if (this.options.paintingImage && sprite) void hang(this.options.paintingImage, sprite);
   }
 }
 

@@ -25,21 +25,15 @@ export interface BoostersReceiveWindowActionOptions
 }
 
 /** Shows a gift with a message, and gives it to the player when he taps the button. */
-export class BoostersReceiveWindowAction extends BaseWindowAction {
+export class BoostersReceiveWindowAction extends BaseWindowAction<BoostersReceiveWindowActionOptions> {
   static readonly CALLER_REWARD = Symbol('BoostersReceiveWindowAction.CALLER_REWARD');
   /** Runs when the window has closed. No window has an action for it yet, so the player stays where he is. */
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol('BoostersReceiveWindowAction.CALLER_BACK_TO_LAST_ROOM');
 
-  private readonly settings: BoostersReceiveWindowActionOptions;
   private layout: RewardWindowLayoutComponent | null = null;
 
-  constructor(options: BoostersReceiveWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { reward, textsConfig } = this.settings;
+    const { reward, textsConfig } = this.options;
     const layout = window.getLayout('content', RewardWindowLayoutComponent);
     this.layout = layout;
     // The check that opens this window may have blocked touches.
@@ -54,7 +48,7 @@ export class BoostersReceiveWindowAction extends BaseWindowAction {
     reward: readonly ShownReward[],
     save = false,
   ): Promise<void> {
-    const { rewardPrioritized = false, onPaid, scaleFactor, speedFactor } = this.settings;
+    const { rewardPrioritized = false, onPaid, scaleFactor, speedFactor } = this.options;
     const options = {
       reward: withIcons(reward, this.layout?.getRewardNodes() ?? [], rewardPrioritized),
       save,
@@ -69,7 +63,7 @@ export class BoostersReceiveWindowAction extends BaseWindowAction {
   }
 
   private async take(window: WindowComponent): Promise<void> {
-    const { reward = [], save, cb, eventRoomId } = this.settings;
+    const { reward = [], save, cb, eventRoomId } = this.options;
     await withoutTouches(async () => {
       await this._giveReward(window, reward, save);
       await cb?.();

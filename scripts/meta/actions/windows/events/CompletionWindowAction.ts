@@ -40,22 +40,18 @@ const { EVENT_REWARD_CLICK, EVENT_SHARE_CLICK, EVENT_BACK_TO_LAST_ROOM } = Compl
  * Announces that an event or a chapter begins, reaches a stage or ends, and pays the reward when the player
  * takes it.
  */
-export class CompletionWindowAction extends BaseWindowAction {
+export class CompletionWindowAction<
+  Options extends CompletionWindowActionOptions = CompletionWindowActionOptions,
+> extends BaseWindowAction<Options> {
   static readonly CALLER_REWARD = Symbol('CompletionWindowAction.CALLER_REWARD');
   static readonly CALLER_SHARE = Symbol('CompletionWindowAction.CALLER_SHARE');
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol('CompletionWindowAction.CALLER_BACK_TO_LAST_ROOM');
 
-  private readonly settings: CompletionWindowActionOptions;
   private reward: readonly ShownReward[] = [];
   private rewardNodes: readonly Node[] = [];
 
-  constructor(options: CompletionWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { reward, rewardManager, viralModule } = this.settings;
+    const { reward, rewardManager, viralModule } = this.options;
     const layout = window.getLayout('content', CompletionLayoutComponent);
     // The check that opens this window may have blocked touches.
     blockInput(false);
@@ -79,7 +75,7 @@ export class CompletionWindowAction extends BaseWindowAction {
     save = false,
     waitAnimation = true,
   ): Promise<void> {
-    const { rewardSource, onPaid, scaleFactor, speedFactor } = this.settings;
+    const { rewardSource, onPaid, scaleFactor, speedFactor } = this.options;
     const options = {
       reward: withIcons(reward, this.rewardNodes),
       rewardSource,
@@ -98,7 +94,7 @@ export class CompletionWindowAction extends BaseWindowAction {
   }
 
   private async takeReward(window: WindowComponent): Promise<void> {
-    const { save, cb, standartBehaviour: waits = false, noInputBlock } = this.settings;
+    const { save, cb, standartBehaviour: waits = false, noInputBlock } = this.options;
     const take = async (): Promise<void> => {
       await this._giveReward(window, this.reward, save, waits);
       if (waits) await cb?.();
@@ -110,13 +106,13 @@ export class CompletionWindowAction extends BaseWindowAction {
   }
 
   private async leave(window: WindowComponent): Promise<void> {
-    await this.settings.cb?.();
+    await this.options.cb?.();
     await this.closeWindow(window);
     await this.goBack();
   }
 
   private async goBack(): Promise<void> {
-    const { eventRoomId } = this.settings;
+    const { eventRoomId } = this.options;
     await this.caller?.run(CompletionWindowAction.CALLER_BACK_TO_LAST_ROOM, { eventRoomId });
   }
 }

@@ -14,15 +14,8 @@ export interface IntroWindowActionOptions extends EventWindowActionOptions {
 const PAID = 'isIntroRewardReceived';
 
 /** Introduces an event and pays its first gift. Opened again, the window shows no gift. */
-export class IntroWindowAction extends EventWindowAction {
+export class IntroWindowAction extends EventWindowAction<IntroWindowActionOptions> {
   static readonly GIVE_REWARD = Symbol('IntroWindowAction.GIVE_REWARD');
-
-  private readonly settings: IntroWindowActionOptions;
-
-  constructor(options: IntroWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', IntroLayoutComponent);
@@ -43,11 +36,11 @@ export class IntroWindowAction extends EventWindowAction {
           onPaid: async () => {
             // `false`, as this is saved together with the rewards.
             eventGame?.setParam(PAID, true, false);
-            await this.settings.onPaid?.();
+            await this.options.onPaid?.();
           },
           close: () => this.closeWindow(window),
         });
-        await this.settings.cb?.();
+        await this.options.cb?.();
         await this.closeWindow(window);
       }),
     );

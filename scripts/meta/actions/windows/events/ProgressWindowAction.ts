@@ -24,16 +24,9 @@ export interface ProgressWindowActionOptions extends EventWindowActionOptions {
 }
 
 /** How far the player is in an event with a room, and what its next task pays. */
-export class ProgressWindowAction extends EventWindowAction {
+export class ProgressWindowAction extends EventWindowAction<ProgressWindowActionOptions> {
   static readonly CALLER_EVENT_INFO = 'eventButtonInfo';
   static readonly CALLER_OPEN_ROOM = 'openRoom';
-
-  private readonly settings: ProgressWindowActionOptions;
-
-  constructor(options: ProgressWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const { eventGame } = this;
@@ -67,20 +60,20 @@ export class ProgressWindowAction extends EventWindowAction {
   /** Whether the player is in the event's room. On the board he isn't, even if he has come from that room. */
   private get isInEventRoom(): boolean {
     return (
-      director.scene?.name === SceneName.Main && globals.currentRoom?.configId === this.settings.eventRoomId
+      director.scene?.name === SceneName.Main && globals.currentRoom?.configId === this.options.eventRoomId
     );
   }
 
   /** Which of the room's tasks are done, in their order. */
   private get doneTasks(): boolean[] {
-    const { eventRoomId, userStorage } = this.settings;
+    const { eventRoomId, userStorage } = this.options;
     const room = userStorage.getRoomByConfigId(eventRoomId) || null;
     const tasks = Object.keys(config.meta.roomsConfig[eventRoomId]?.tasks ?? {});
     return tasks.map((id) => room?.tasks?.[Number(id)]?.completed === true);
   }
 
   private getNextReward(eventGame: EventGame): readonly RewardRecord[] {
-    const { eventRoomId: roomId, rewardManager } = this.settings;
+    const { eventRoomId: roomId, rewardManager } = this.options;
     const { doneTasks } = this;
     // Tasks count from 1; 0 if all are done, when the window hides the reward.
     const next = doneTasks.indexOf(false) + 1;
@@ -91,7 +84,7 @@ export class ProgressWindowAction extends EventWindowAction {
   }
 
   private getProgress(eventGame: EventGame): EventProgress {
-    const { userStorage } = this.settings;
+    const { userStorage } = this.options;
     const { levelResourceType = 0, pointsResourceType = 0 } = eventGame.config;
     return getEventProgress({
       isActive: eventGame.isActive ?? false,

@@ -17,19 +17,12 @@ export interface ShowGameBirthdayWindowActionOptions extends BaseWindowActionOpt
 }
 
 /** Celebrates the game's birthday with a letter and a present. */
-export class ShowGameBirthdayWindowAction extends BaseWindowAction {
+export class ShowGameBirthdayWindowAction extends BaseWindowAction<ShowGameBirthdayWindowActionOptions> {
   static readonly CALLER_RECEIVE = Symbol('ShowGameBirthdayWindowAction.CALLER_RECEIVE');
-
-  private readonly settings: ShowGameBirthdayWindowActionOptions;
-
-  constructor(options: ShowGameBirthdayWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', GameBirthdayWindowLayoutComponent);
-    layout?.setContent({ rewards: this.settings.rewards });
+    layout?.setContent({ rewards: this.options.rewards });
     window.events.once(WindowComponent.EVENT_SHOWN, () => layout?.processLogic());
     window.events.once(GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK, () =>
       this.take(window, layout?.getRewardNodes().map(({ iconLayout }) => iconLayout.node) ?? []),
@@ -39,7 +32,7 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction {
   }
 
   private async take(window: WindowComponent, nodes: Parameters<typeof withIcons>[1]): Promise<void> {
-    const { rewards, rewardSource, onPaid, callback, cb } = this.settings;
+    const { rewards, rewardSource, onPaid, callback, cb } = this.options;
     const reward = withIcons(rewards, nodes);
     const slot = ShowGameBirthdayWindowAction.CALLER_RECEIVE;
     await withoutTouches(async () => {

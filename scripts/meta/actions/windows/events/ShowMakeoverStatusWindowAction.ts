@@ -24,21 +24,14 @@ export interface ShowMakeoverStatusWindowActionOptions extends BaseWindowActionO
 }
 
 /** Shows how the episodes of a makeover have ended. After the last one, it also has a button that pays. */
-export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
+export class ShowMakeoverStatusWindowAction extends BaseWindowAction<ShowMakeoverStatusWindowActionOptions> {
   static readonly CALLER_REWARD = Symbol('ShowMakeoverStatusWindowAction.CALLER_REWARD');
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol(
     'ShowMakeoverStatusWindowAction.CALLER_BACK_TO_LAST_ROOM',
   );
 
-  private readonly settings: ShowMakeoverStatusWindowActionOptions;
-
-  constructor(options: ShowMakeoverStatusWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { eventsNames, rewards } = this.settings;
+    const { eventsNames, rewards } = this.options;
     const status = eventsNames.map((name) => this.statusOf(name));
     const amount = rewards[status.filter((one) => one === 'completed').length] ?? 0;
     const layout = window.getLayout('content', MakeoverStatusWindowLayoutComponent);
@@ -49,7 +42,7 @@ export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
   }
 
   private statusOf(eventName: string): EpisodeStatus {
-    const { completed, ended } = this.settings.eventStorageAdapter.load(eventName);
+    const { completed, ended } = this.options.eventStorageAdapter.load(eventName);
     if (completed) return 'completed';
     return ended ? 'failed' : 'inProgress';
   }
@@ -59,7 +52,7 @@ export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
     layout: MakeoverStatusWindowLayoutComponent | null,
     amount: number,
   ): Promise<void> {
-    const { cb, onPaid, eventRoomId } = this.settings;
+    const { cb, onPaid, eventRoomId } = this.options;
     await withoutTouches(async () => {
       if (amount > 0) {
         layout?.rewardFade();

@@ -21,16 +21,9 @@ export interface ShowRewardsListWindowActionOptions extends BaseWindowActionOpti
 }
 
 /** Lists the rewards for all stages of an event. */
-export class ShowRewardsListWindowAction extends BaseWindowAction {
-  private readonly settings: ShowRewardsListWindowActionOptions;
-
-  constructor(options: ShowRewardsListWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
+export class ShowRewardsListWindowAction extends BaseWindowAction<ShowRewardsListWindowActionOptions> {
   protected override _configureWindow(window: WindowComponent): void {
-    const { rewardsList, currentStage, headers, lastReward, indexModulo, rewardManager } = this.settings;
+    const { rewardsList, currentStage, headers, lastReward, indexModulo, rewardManager } = this.options;
     const layout = window.getLayout('content', RewardsListWindowLayoutComponent);
     const toRewards = (reward: readonly RewardRecord[]) => rewardManager.get({ type: Rewards.Raw, reward });
     const stages = Object.keys(rewardsList)

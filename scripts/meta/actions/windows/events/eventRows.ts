@@ -10,7 +10,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { OpenEventRoom } from '../../rooms/OpenEventRoom';
 import { BaseWindowAction } from '../BaseWindowAction';
-import { CompletionWindowAction } from './CompletionWindowAction';
+import { CompletionWindowAction, type CompletionWindowActionOptions } from './CompletionWindowAction';
 import { ProgressWindowAction } from './ProgressWindowAction';
 
 export const userStorage = DI.cfg('userStorage');
@@ -30,7 +30,7 @@ export const completion = (
   window: WindowKey,
   followUps: readonly CallerRow[],
   options: OptionsOf<typeof CompletionWindowAction> = {},
-  Window: typeof CompletionWindowAction = CompletionWindowAction,
+  Window: typeof CompletionWindowAction<CompletionWindowActionOptions> = CompletionWindowAction,
 ): InstanceBuilderDI =>
   DI.instance(
     Window,

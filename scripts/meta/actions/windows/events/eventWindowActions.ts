@@ -20,16 +20,11 @@ export interface EventWindowActionOptions extends BaseWindowActionOptions {
 }
 
 /** A window about one event, which is looked up only when it is needed. */
-export class EventWindowAction extends BaseWindowAction {
-  private readonly event: EventWindowActionOptions;
-
-  constructor(options: EventWindowActionOptions) {
-    super(options);
-    this.event = options;
-  }
-
+export class EventWindowAction<
+  Options extends EventWindowActionOptions = EventWindowActionOptions,
+> extends BaseWindowAction<Options> {
   protected get eventGame(): EventGame | null {
-    return this.event.eventGameManager.getEventByName(this.event.eventName);
+    return this.options.eventGameManager.getEventByName(this.options.eventName);
   }
 }
 
@@ -39,20 +34,15 @@ export interface DefaultEventWindowActionOptions extends EventWindowActionOption
 }
 
 /** The main window of an event. */
-export class DefaultEventWindowAction extends EventWindowAction {
+export class DefaultEventWindowAction extends EventWindowAction<DefaultEventWindowActionOptions> {
   static readonly CALLER_EVENT_INFO = DefaultEventLayoutComponent.EVENT_INFO;
   static readonly CALLER_EVENT_PLAY = DefaultEventLayoutComponent.PLAY_MERGE;
 
-  private readonly eventOptions: object | undefined;
-
-  constructor(options: DefaultEventWindowActionOptions) {
-    super(options);
-    this.eventOptions = options.eventOptions;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
     const { CALLER_EVENT_INFO, CALLER_EVENT_PLAY } = DefaultEventWindowAction;
-    window.getLayout('content', DefaultEventLayoutComponent)?.setContent(this.eventGame, this.eventOptions);
+    window
+      .getLayout('content', DefaultEventLayoutComponent)
+      ?.setContent(this.eventGame, this.options.eventOptions);
     // The checks open this window, too: when its event begins and ends.
     window.events.on(DefaultEventLayoutComponent.EVENT_INFO, () =>
       this.caller?.run(CALLER_EVENT_INFO, opensDuring.checks),
@@ -86,22 +76,15 @@ export interface ShowMergeItemEventProgressWindowActionOptions extends EventWind
 }
 
 /** Shows the progress of an event whose goal is a single merge item. */
-export class ShowMergeItemEventProgressWindowAction extends EventWindowAction {
+export class ShowMergeItemEventProgressWindowAction extends EventWindowAction<ShowMergeItemEventProgressWindowActionOptions> {
   static readonly CALLER_SHOW_INFO = 'showInfo';
-
-  private readonly rewardManager: Pick<RewardManager, 'get'>;
-
-  constructor(options: ShowMergeItemEventProgressWindowActionOptions) {
-    super(options);
-    this.rewardManager = options.rewardManager;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const { eventGame } = this;
     const layout = window.getLayout('content', MergeItemEventProgressWindowLayoutComponent);
     if (eventGame) layout?.setContent(eventGame);
     const reward = eventGame?.config.completionReward ?? [];
-    layout?.setReward(this.rewardManager.get({ type: Rewards.Raw, reward }));
+    layout?.setReward(this.options.rewardManager.get({ type: Rewards.Raw, reward }));
     // A second tap may come before the window begins to fade.
     const showInfo = onePress(async () => {
       await this.closeWindow(window);
@@ -117,19 +100,12 @@ export interface ShowEventStartWithTimerActionOptions extends BaseWindowActionOp
 }
 
 /** Announces the start of an event, with the time that is left until its end. */
-export class ShowEventStartWithTimerAction extends BaseWindowAction {
-  private readonly eventGame: ShowEventStartWithTimerActionOptions['eventGame'];
-
-  constructor(options: ShowEventStartWithTimerActionOptions) {
-    super(options);
-    this.eventGame = options.eventGame;
-  }
-
+export class ShowEventStartWithTimerAction extends BaseWindowAction<ShowEventStartWithTimerActionOptions> {
   protected override _configureWindow(window: WindowComponent): void {
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowAppear');
     window
       .getLayout('content', EventStartWithTimerLayoutComponent)
-      ?.setTimer(new Date(Date.now() + (this.eventGame.timeLeftForEnd || 0)));
+      ?.setTimer(new Date(Date.now() + (this.options.eventGame.timeLeftForEnd || 0)));
     window.events.on(WindowComponent.EVENT_CLOSE, () => {
       globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowClose');
     });

@@ -26,17 +26,11 @@ export interface ShowFriendsWindowActionOptions extends BaseWindowActionOptions 
 }
 
 /** Lists friends and their messages, and lets the player send, request and accept energy. */
-export class ShowFriendsWindowAction extends BaseWindowAction {
+export class ShowFriendsWindowAction extends BaseWindowAction<ShowFriendsWindowActionOptions> {
   static readonly CALLER_INVITE = Symbol('ShowFriendsWindowAction.CALLER_INVITE');
   static readonly CALLER_INVITE_FULLSCREEN = Symbol('ShowFriendsWindowAction.CALLER_INVITE_FULLSCREEN');
 
-  private readonly settings: ShowFriendsWindowActionOptions;
   private isClosed = false;
-
-  constructor(options: ShowFriendsWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   override async closeWindow(window: WindowComponent): Promise<void> {
     this.isClosed = true;
@@ -55,7 +49,7 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
   }
 
   private async load(layout: FriendsWindowLayoutComponent): Promise<void> {
-    const { viralModule } = this.settings;
+    const { viralModule } = this.options;
     layout.setContent({ loading: true });
     try {
       await viralModule.requestUsersIfNeeded();
@@ -69,12 +63,12 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
 
   private async refresh(layout: FriendsWindowLayoutComponent): Promise<void> {
     if (this.isClosed) return;
-    await this.settings.viralModule.requestLimits();
-    if (!this.isClosed) layout.setContent(friendsContent(this.settings));
+    await this.options.viralModule.requestLimits();
+    if (!this.isClosed) layout.setContent(friendsContent(this.options));
   }
 
   private handleButtons(window: WindowComponent, layout: FriendsWindowLayoutComponent): void {
-    const { viralModule } = this.settings;
+    const { viralModule } = this.options;
     // Shared by all buttons: while one tap is being handled, no other counts.
     const press = onePress((work: () => Promise<unknown>) => work(), layout.node);
     const update = (work: () => Promise<unknown>): Promise<void> =>
@@ -112,7 +106,7 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
     window.events.on(FriendsListUserItemComponent.EVENT_SHOW_BUTTON_HINT, (button: Node, key: TextKey) => {
       const above = (button.height + hint.node.height) / 2;
       const place = hint.node.parent?.toLocal(button.toWorld({ x: 0, y: above }));
-      hint.tooltip({ message: this.settings.languageHelper.get(key), position: place }).catch(reportError);
+      hint.tooltip({ message: this.options.languageHelper.get(key), position: place }).catch(reportError);
     });
     window.events.on(FriendsWindowLayoutComponent.EVENT_TAB_CHANGE, hideAtOnce);
     for (const list of window.getComponentsInChildren(ScrollView))

@@ -11,20 +11,14 @@ export interface ShowInviteWindowActionOptions extends BaseWindowActionOptions {
 }
 
 /** Lets the player invite friends or post about the game. */
-export class ShowInviteWindowAction extends BaseWindowAction {
+export class ShowInviteWindowAction extends BaseWindowAction<ShowInviteWindowActionOptions> {
   static readonly CALLER_INVITE = Symbol('ShowInviteWindowAction.CALLER_INVITE');
   static readonly CALLER_SHARE = Symbol('ShowInviteWindowAction.CALLER_SHARE');
 
-  private readonly settings: ShowInviteWindowActionOptions;
   private isPressed = false;
 
-  constructor(options: ShowInviteWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { viralModule, languageHelper } = this.settings;
+    const { viralModule, languageHelper } = this.options;
     const { refEnabled, refReward, sharingEnabled, inviteEnabled } = viralModule;
     const content = window.getLayout('content', InviteWindowLayoutComponent);
     content?.setMessage(

@@ -25,17 +25,10 @@ interface Rating {
 }
 
 /** Asks for a rating, then leads satisfied players to the store and the others to support. */
-export class ShowRatingWindowAction extends BaseWindowAction {
+export class ShowRatingWindowAction extends BaseWindowAction<ShowRatingWindowActionOptions> {
   static readonly CALLER_OPEN_REVIEW_MAIL = Symbol('ShowRatingWindowAction.CALLER_OPEN_REVIEW_MAIL');
   /** Emitted on the window when the player has been led to the store. */
   static readonly RATE = Symbol('ShowRatingWindowAction.RATE');
-
-  private readonly settings: ShowRatingWindowActionOptions;
-
-  constructor(options: ShowRatingWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const content = window.getLayout('content', RatingWindowLayoutComponent);
@@ -57,11 +50,11 @@ export class ShowRatingWindowAction extends BaseWindowAction {
   }
 
   private answerTo({ starsCount = 0 }: Rating): RatingAnswer | undefined {
-    return this.settings.rateConfig.stars?.[starsCount];
+    return this.options.rateConfig.stars?.[starsCount];
   }
 
   private async rate(window: WindowComponent, rating: Rating): Promise<void> {
-    const { appReviewManager, userStorage } = this.settings;
+    const { appReviewManager, userStorage } = this.options;
     const { isOpenMail, isRunAppReview } = this.answerTo(rating) ?? {};
     try {
       if (isOpenMail) await this.caller?.run(ShowRatingWindowAction.CALLER_OPEN_REVIEW_MAIL, rating);

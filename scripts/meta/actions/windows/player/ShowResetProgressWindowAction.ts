@@ -15,18 +15,11 @@ export interface ShowResetProgressWindowActionOptions extends BaseWindowActionOp
 const PAUSE_DELAY = 0.1;
 
 /** Deletes the player's saved game after he has typed a code. */
-export class ShowResetProgressWindowAction extends BaseWindowAction {
+export class ShowResetProgressWindowAction extends BaseWindowAction<ShowResetProgressWindowActionOptions> {
   /** The caller's slot that pauses the game. */
   static readonly CALLER_PAUSE_DIRECTOR = Symbol('ShowResetProgressWindowAction.CALLER_PAUSE_DIRECTOR');
   static readonly CALLER_CLOSE_GAME = Symbol('ShowResetProgressWindowAction.CALLER_CLOSE_GAME');
   static readonly CALLER_PLAY_SOUND = Symbol('ShowResetProgressWindowAction.CALLER_PLAY_SOUND');
-
-  private readonly settings: ShowResetProgressWindowActionOptions;
-
-  constructor(options: ShowResetProgressWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', ResetProgressWindowLayoutComponent);
@@ -50,14 +43,14 @@ export class ShowResetProgressWindowAction extends BaseWindowAction {
     };
     lock(true);
     try {
-      await this.settings.userStorage.delete();
+      await this.options.userStorage.delete();
     } catch (error) {
       console.error('The game could not be deleted:', error);
       layout.onResetError();
       lock(false);
       return;
     }
-    layout.onReset(this.settings.showCloseGameButton);
+    layout.onReset(this.options.showCloseGameButton);
     layout.scheduleOnce(
       () => this.caller?.run(ShowResetProgressWindowAction.CALLER_PAUSE_DIRECTOR),
       PAUSE_DELAY,

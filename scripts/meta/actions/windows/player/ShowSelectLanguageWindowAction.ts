@@ -21,19 +21,12 @@ export interface ShowSelectLanguageWindowActionOptions extends BaseWindowActionO
 const ALIASES = ['in', 'pt', 'zh'];
 
 /** Lets the player choose the game's language, and reloads the scene in it. */
-export class ShowSelectLanguageWindowAction extends BaseWindowAction {
+export class ShowSelectLanguageWindowAction extends BaseWindowAction<ShowSelectLanguageWindowActionOptions> {
   static readonly CALLER_BLOCK_USER_INPUT = Symbol('ShowSelectLanguageWindowAction.CALLER_BLOCK_USER_INPUT');
   static readonly CALLER_SEND_ANALYTICS = Symbol('ShowSelectLanguageWindowAction.CALLER_SEND_ANALYTICS');
   static readonly CALLER_CLOSE_ALL_WINDOWS = Symbol(
     'ShowSelectLanguageWindowAction.CALLER_CLOSE_ALL_WINDOWS',
   );
-
-  private readonly settings: ShowSelectLanguageWindowActionOptions;
-
-  constructor(options: ShowSelectLanguageWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', SelectLanguageWindowLayoutComponent);
@@ -45,7 +38,7 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction {
 
   /** Returns the languages. Any without texts would come last, but the game has texts for all of them. */
   private languages(): LanguageOption[] {
-    const { languageHelper } = this.settings;
+    const { languageHelper } = this.options;
     const all = languageHelper.availableLanguagesLocales.filter((locale) => !ALIASES.includes(locale));
     const styleOf = (locale: string): LanguageOption['style'] => {
       if (!languageHelper.hasLocale(locale)) return 'unavailable';
@@ -56,7 +49,7 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction {
   }
 
   private async choose(locale: string): Promise<void> {
-    const { languageHelper, userStorage } = this.settings;
+    const { languageHelper, userStorage } = this.options;
     const { CALLER_SEND_ANALYTICS, CALLER_CLOSE_ALL_WINDOWS } = ShowSelectLanguageWindowAction;
     if (!languageHelper.hasLocale(locale)) {
       console.warn('Invalid language locale', locale);
@@ -78,7 +71,7 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction {
 
   /** If a change of language fails, the game has no texts at all, so the former language is loaded again. */
   private async load(locale: string): Promise<void> {
-    const { languageHelper } = this.settings;
+    const { languageHelper } = this.options;
     const former = languageHelper.getLanguage();
     try {
       await languageHelper.setLanguage(locale);

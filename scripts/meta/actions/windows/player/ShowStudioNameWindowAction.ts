@@ -21,19 +21,12 @@ export interface ShowStudioNameWindowActionOptions extends BaseWindowActionOptio
 const LENGTH = { min: 2, max: 20 };
 
 /** Lets the player name the studio. */
-export class ShowStudioNameWindowAction extends BaseWindowAction {
+export class ShowStudioNameWindowAction extends BaseWindowAction<ShowStudioNameWindowActionOptions> {
   static readonly CALLER_SET_NAME = Symbol('ShowStudioNameWindowAction.CALLER_SET_NAME');
   static readonly CALLER_ON_ERROR = Symbol('ShowStudioNameWindowAction.CALLER_ON_ERROR');
 
-  private readonly settings: ShowStudioNameWindowActionOptions;
-
-  constructor(options: ShowStudioNameWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { userStorage, languageHelper, studioNameKey, placeHolderKey } = this.settings;
+    const { userStorage, languageHelper, studioNameKey, placeHolderKey } = this.options;
     const layout = window.getLayout('content', StudioNameWindowLayoutComponent);
     if (!layout) return;
     const studioName = userStorage.getParam<string>(studioNameKey) ?? '';
@@ -71,7 +64,7 @@ export class ShowStudioNameWindowAction extends BaseWindowAction {
 
   /** Browsers show no keyboard on a page that fills the screen. */
   private async leaveFullScreen(window: WindowComponent): Promise<void> {
-    const { screenManager } = this.settings;
+    const { screenManager } = this.options;
     if (system.isNative || !screenManager.isAvailable()) return;
     if (!(await screenManager.isFullScreenWindowMode())) return;
     await screenManager.toggleFullScreenWindowMode();

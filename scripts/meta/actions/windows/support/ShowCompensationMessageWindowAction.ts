@@ -28,18 +28,11 @@ export interface ShowCompensationMessageWindowActionOptions extends BaseWindowAc
 const SOURCE = '\u0441ompensation';
 
 /** Pays a compensation or any other present, with texts that the caller chooses. */
-export class ShowCompensationMessageWindowAction extends BaseWindowAction {
+export class ShowCompensationMessageWindowAction extends BaseWindowAction<ShowCompensationMessageWindowActionOptions> {
   static readonly CALLER_RECEIVE = Symbol('ShowCompensationMessageWindowAction.CALLER_RECEIVE');
 
-  private readonly settings: ShowCompensationMessageWindowActionOptions;
-
-  constructor(options: ShowCompensationMessageWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { languageHelper, reward, textsConfig, messageWidth } = this.settings;
+    const { languageHelper, reward, textsConfig, messageWidth } = this.options;
     const content = window.getLayout('content', RewardWindowLayoutComponent);
     if (!content) return;
     if (messageWidth) content.setMessageWidth(messageWidth);
@@ -57,7 +50,7 @@ export class ShowCompensationMessageWindowAction extends BaseWindowAction {
   }
 
   private async receive(window: WindowComponent, content: RewardWindowLayoutComponent): Promise<void> {
-    const { reward, rewardSource = SOURCE, save, onPaid, cb } = this.settings;
+    const { reward, rewardSource = SOURCE, save, onPaid, cb } = this.options;
     try {
       await payRewards(this.caller, ShowCompensationMessageWindowAction.CALLER_RECEIVE, {
         reward: withIcons(reward, content.getRewardNodes()),

@@ -27,18 +27,11 @@ export interface ShowSupportMessageWindowActionOptions extends BaseWindowActionO
 }
 
 /** Shows a message from the support team, with a present. */
-export class ShowSupportMessageWindowAction extends BaseWindowAction {
+export class ShowSupportMessageWindowAction extends BaseWindowAction<ShowSupportMessageWindowActionOptions> {
   static readonly CALLER_RECEIVE = Symbol('ShowSupportMessageWindowAction.CALLER_RECEIVE');
 
-  private readonly settings: ShowSupportMessageWindowActionOptions;
-
-  constructor(options: ShowSupportMessageWindowActionOptions) {
-    super(options);
-    this.settings = options;
-  }
-
   protected override _configureWindow(window: WindowComponent): void {
-    const { languageHelper, supportMessage, textsConfig } = this.settings;
+    const { languageHelper, supportMessage, textsConfig } = this.options;
     const { type, message, payload } = supportMessage;
     const content = window.getLayout('content', RewardWindowLayoutComponent);
     if (!content) return;
@@ -60,7 +53,7 @@ export class ShowSupportMessageWindowAction extends BaseWindowAction {
     content: RewardWindowLayoutComponent,
     rewards: readonly ShownReward[],
   ): Promise<void> {
-    const { supportModule, supportMessage } = this.settings;
+    const { supportModule, supportMessage } = this.options;
     try {
       await payRewards(this.caller, ShowSupportMessageWindowAction.CALLER_RECEIVE, {
         reward: withIcons(rewards, content.getRewardNodes()),

@@ -24,17 +24,10 @@ const { PARAM_DUE_REWARD } = ChampionshipEventGame;
  * Tells the service that the player has seen the end, and pays him only then. The service confirms a result
  * once and then forgets it, so the prize is saved first, where the player's other devices find it, too.
  */
-export class ConfirmChampionshipFinishAction extends Action {
+export class ConfirmChampionshipFinishAction extends Action<Options> {
   static readonly CALLER_ON_SUCCESS = 'onSuccess';
   /** The service knows of nothing to confirm. If it can't be reached, the action fails instead. */
   static readonly CALLER_ON_ERROR = 'onError';
-
-  private readonly options: Options;
-
-  constructor(options: Options) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<void> {
     const { championshipModule, eventGameResolver, reward } = this.options;

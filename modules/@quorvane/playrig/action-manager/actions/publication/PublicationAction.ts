@@ -18,16 +18,9 @@ export interface PublicationActionOptions extends ActionOptions {
 }
 
 /** Shares a publication where there is a social platform. */
-export class PublicationAction extends Action {
+export class PublicationAction extends Action<PublicationActionOptions> {
   static readonly TYPE_SHARE = 'share';
   static readonly TYPE_REQUEST = 'request';
-
-  private readonly options: PublicationActionOptions;
-
-  constructor(options: PublicationActionOptions) {
-    super(options);
-    this.options = options;
-  }
 
   override async run(): Promise<unknown> {
     const { type, key, shareOptions, publicationManager, socialService } = this.options;

@@ -39,7 +39,7 @@ export interface WindowActionOptions extends ActionOptions {
  * Shows a window and runs the configured actions on its events. Completes when the window is shown and its
  * presenter has run or, with `queue`, at once.
  */
-export class WindowAction extends Action {
+export class WindowAction<Options extends WindowActionOptions = WindowActionOptions> extends Action<Options> {
   protected readonly _windowManager: WindowManager;
   protected readonly _windowPresenter: WindowPresenter | null;
   protected readonly _window: { key: string; options?: WindowOptions };
@@ -47,7 +47,7 @@ export class WindowAction extends Action {
   protected readonly _actions: readonly WiredEvent[];
   protected readonly _handleEventClose: boolean;
 
-  constructor(options: WindowActionOptions) {
+  constructor(options: Options) {
     super(options);
     const { window } = options;
     this._windowManager = options.windowManager;
