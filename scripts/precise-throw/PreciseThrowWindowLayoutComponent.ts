@@ -51,10 +51,10 @@ export class PreciseThrowWindowLayoutComponent extends WindowLayoutComponent {
 
   /** The buttons call this method and the next one by name. */
   handleInfoClick(): void {
-    reportRejection(this.emitWindowEvent(undefined, PreciseThrowWindowLayoutComponent.EVENT_INFO_CLICK));
+    this.tellWindow(PreciseThrowWindowLayoutComponent.EVENT_INFO_CLICK);
   }
 
   handleOfferClick(): void {
-    reportRejection(this.emitWindowEvent(undefined, PreciseThrowWindowLayoutComponent.EVENT_OFFER_CLICK));
+    this.tellWindow(PreciseThrowWindowLayoutComponent.EVENT_OFFER_CLICK);
   }
 }

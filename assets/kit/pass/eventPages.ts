@@ -1,5 +1,5 @@
 import { type LayoutOptions, WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
-import { Button, component, Layout, make, type Node, node, reportError } from '@quorvane/stage';
+import { Button, component, Layout, make, type Node, node } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
@@ -18,7 +18,7 @@ export class PageToReadComponent extends WindowLayoutComponent {
   }
 
   handleTap(): void {
-    this.window?.events.emit(WindowComponent.EVENT_CLOSE).catch(reportError);
+    this.tellWindow(WindowComponent.EVENT_CLOSE);
   }
 }
 

@@ -1,6 +1,6 @@
 import type { EventKey } from '@quorvane/corebits';
 import { WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
-import { type Button, component, type Node, NodeEvent, reportError } from '@quorvane/stage';
+import { type Button, component, type Node, NodeEvent } from '@quorvane/stage';
 
 export type SocialLogin = 'google' | 'apple' | 'microsoft' | 'facebook';
 
@@ -33,6 +33,6 @@ export class LoginSocialLayoutComponent extends WindowLayoutComponent {
   }
 
   #tellOnTap(node: Node | null | undefined, event: EventKey, data?: string): void {
-    node?.on(NodeEvent.TOUCH_END, () => this.emitWindowEvent(data, event).catch(reportError), this);
+    node?.on(NodeEvent.TOUCH_END, () => this.tellWindow(event, data), this);
   }
 }

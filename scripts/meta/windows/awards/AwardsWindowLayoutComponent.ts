@@ -53,14 +53,10 @@ export class AwardsWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   onContinueClick(): void {
-    this.#tell(AwardsWindowLayoutComponent.EVENT_GIVE_REWARD);
+    this.tellWindow(AwardsWindowLayoutComponent.EVENT_GIVE_REWARD);
   }
   onShareClick(): void {
-    this.#tell(AwardsWindowLayoutComponent.EVENT_SHARE);
-  }
-
-  #tell(event: string): void {
-    this.emitWindowEvent(undefined, event).catch(reportError);
+    this.tellWindow(AwardsWindowLayoutComponent.EVENT_SHARE);
   }
 
   #offerSharing({ isAvailable, rewardAmount }: AwardsContent): void {

@@ -1,5 +1,5 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { component, globalEvents, type Node, type ProgressBar, reportError, tween } from '@quorvane/stage';
+import { component, globalEvents, type Node, type ProgressBar, tween } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
@@ -81,10 +81,10 @@ export class BattlePassMainWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   handleInfoClick(): void {
-    this.#tell(BattlePassMainWindowLayoutComponent.EVENT_INFO_CLICK);
+    this.tellWindow(BattlePassMainWindowLayoutComponent.EVENT_INFO_CLICK);
   }
   handleBuyClick(): void {
-    if (this.#offerIsAvailable) this.#tell(BattlePassMainWindowLayoutComponent.EVENT_BUY_CLICK);
+    if (this.#offerIsAvailable) this.tellWindow(BattlePassMainWindowLayoutComponent.EVENT_BUY_CLICK);
   }
   handleTasksTabClick(): void {
     this.selectTasksTab();
@@ -112,12 +112,8 @@ export class BattlePassMainWindowLayoutComponent extends WindowLayoutComponent {
 
   /** Asks the action that has opened the window to show the tab. */
   #open(tab: BattlePassTab): void {
-    this.#tell(BattlePassMainWindowLayoutComponent.EVENT_OPEN_TAB_CLICK, tab);
+    this.tellWindow(BattlePassMainWindowLayoutComponent.EVENT_OPEN_TAB_CLICK, tab);
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
-  }
-
-  #tell(event: symbol, data?: unknown): void {
-    this.emitWindowEvent(data, event).catch(reportError);
   }
 
   #fitBar(): void {

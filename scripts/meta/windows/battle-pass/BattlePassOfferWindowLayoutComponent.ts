@@ -1,5 +1,5 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { type Button, component, globalEvents, record, reportError } from '@quorvane/stage';
+import { type Button, component, globalEvents, record } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
@@ -65,6 +65,6 @@ export class BattlePassOfferWindowLayoutComponent extends WindowLayoutComponent 
     this.#isBought = true;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
     const { EVENT_PURCHASED } = BattlePassOfferWindowLayoutComponent;
-    this.emitWindowEvent(undefined, EVENT_PURCHASED).catch(reportError);
+    this.tellWindow(EVENT_PURCHASED);
   }
 }

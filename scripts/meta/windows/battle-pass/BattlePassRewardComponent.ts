@@ -8,7 +8,6 @@ import {
   jumpBy,
   type Node,
   parallel,
-  reportError,
   run,
   type Sprite,
   type SpriteFrame,
@@ -119,12 +118,12 @@ export class BattlePassRewardComponent extends WindowLayoutComponent {
   handleReceiveClick(): void {
     const { EVENT_RECEIVE_EARNED, EVENT_RECEIVE_LOCKED } = BattlePassRewardComponent;
     const { status, isExtra } = this.#content ?? {};
-    if (status === Locked && isExtra) this.emitWindowEvent(this, EVENT_RECEIVE_LOCKED).catch(reportError);
+    if (status === Locked && isExtra) this.tellWindow(EVENT_RECEIVE_LOCKED, this);
     if (status !== Earned || this.#isTaken || this.#isUnlocking) return;
     this.#isTaken = true;
     if (this._receiveButton) this._receiveButton.interactable = false;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
-    this.emitWindowEvent(this, EVENT_RECEIVE_EARNED).catch(reportError);
+    this.tellWindow(EVENT_RECEIVE_EARNED, this);
   }
 
   async animateHideButton(seconds: number): Promise<void> {

@@ -78,7 +78,7 @@ export class BattlePassSafeComponent extends WindowLayoutComponent {
 
   handleBuyClick(): void {
     if (!this.#content?.offerIsAvailable) return;
-    this.emitWindowEvent(undefined, BattlePassSafeComponent.EVENT_BUY_CLICK).catch(reportError);
+    this.tellWindow(BattlePassSafeComponent.EVENT_BUY_CLICK);
   }
 
   /** Opens one safe at a time. */

@@ -1,5 +1,5 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { Button, component, type Node, type ProgressBar, reportError, type Sprite } from '@quorvane/stage';
+import { Button, component, type Node, type ProgressBar, type Sprite } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
@@ -66,19 +66,15 @@ export class BattlePassTaskComponent extends WindowLayoutComponent {
 
   showEntityInfo(): void {
     if (!this.#entityType || this.#isLocked) return;
-    this.#tell(BattlePassTaskComponent.EVENT_ENTITY_INFO_CLICK, this.#entityType);
+    this.tellWindow(BattlePassTaskComponent.EVENT_ENTITY_INFO_CLICK, this.#entityType);
   }
 
   onPremiumLockClick(): void {
-    if (this.#isLocked) this.#tell(BattlePassTaskComponent.EVENT_SHOW_OFFER_WINDOW);
+    if (this.#isLocked) this.tellWindow(BattlePassTaskComponent.EVENT_SHOW_OFFER_WINDOW);
   }
 
   get #isLocked(): boolean {
     return this._premiumLock?.active === true;
-  }
-
-  #tell(event: symbol, data?: unknown): void {
-    this.emitWindowEvent(data, event).catch(reportError);
   }
 
   #showProgress({ isComplete, currentCount, neededCount }: BattlePassTaskContent): void {

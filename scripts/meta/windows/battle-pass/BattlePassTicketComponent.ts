@@ -1,5 +1,5 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, reportError } from '@quorvane/stage';
+import { component, type Node } from '@quorvane/stage';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
 import { BattlePassMainWindowLayoutComponent, showPrice } from './BattlePassMainWindowLayoutComponent';
 
@@ -29,7 +29,7 @@ export class BattlePassTicketComponent extends WindowLayoutComponent {
   handleBuyClick(): void {
     if (!this.#offerIsAvailable) return;
     const { EVENT_BUY_CLICK } = BattlePassMainWindowLayoutComponent;
-    this.emitWindowEvent(undefined, EVENT_BUY_CLICK).catch(reportError);
+    this.tellWindow(EVENT_BUY_CLICK);
   }
 
   getBuyButton(): Node | null {

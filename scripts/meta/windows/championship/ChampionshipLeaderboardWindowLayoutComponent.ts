@@ -3,7 +3,7 @@ import {
   type ScrollViewStickyItemComponent,
   WindowLayoutComponent,
 } from '@quorvane/playrig';
-import { component, instantiateFrom, Layout, type Node, reportError, type ScrollView } from '@quorvane/stage';
+import { component, instantiateFrom, Layout, type Node, type ScrollView } from '@quorvane/stage';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
 import {
   ChampionshipListItemComponent,
@@ -52,9 +52,7 @@ export class ChampionshipLeaderboardWindowLayoutComponent extends WindowLayoutCo
   }
 
   onInfoButtonClick(): void {
-    this.emitWindowEvent(undefined, ChampionshipLeaderboardWindowLayoutComponent.EVENT_INFO).catch(
-      reportError,
-    );
+    this.tellWindow(ChampionshipLeaderboardWindowLayoutComponent.EVENT_INFO);
   }
 
   #addRow(list: Node, item: ChampionshipListItemContent): void {

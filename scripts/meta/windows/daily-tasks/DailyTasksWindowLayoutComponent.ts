@@ -1,5 +1,5 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, type ProgressBar, reportError, type Tween, tween } from '@quorvane/stage';
+import { component, type Node, type ProgressBar, type Tween, tween } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -81,7 +81,7 @@ export class DailyTasksWindowLayoutComponent extends WindowLayoutComponent {
   /** The button calls it by name. */
   onGetFinalReward(): void {
     const click = { rewardHolder: this._rewardHolder, extraReward: this.#extras.animated };
-    this.window?.events.emit(dailyTaskEvents.GET_FINAL_REWARD_CLICK, click).catch(reportError);
+    this.tellWindow(dailyTaskEvents.GET_FINAL_REWARD_CLICK, click);
   }
 
   /** Animates the bar only when it grows. */

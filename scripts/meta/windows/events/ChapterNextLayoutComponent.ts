@@ -1,7 +1,7 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, type Node, tween } from '@quorvane/stage';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
-import { closeOnTouch } from './tellWindow';
+import { closeOnTouch } from './closeOnTouch';
 
 /** The window is only shown after the first chapter. */
 const CHAPTER = 2;

@@ -7,7 +7,6 @@ import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import type { PageOptions } from './PageOptions';
-import { tellWindow } from './tellWindow';
 
 interface CompletionOptions extends PageOptions {
   /** Replaces the text of the reward button, such as when it also leads to the board. */
@@ -75,6 +74,6 @@ export class CompletionLayoutComponent extends WindowLayoutComponent {
   }
 
   #tellClicks(button: ExtendedButtonControlComponent | null, event: EventKey): void {
-    button?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => tellWindow(this, event));
+    button?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => this.tellWindow(event));
   }
 }

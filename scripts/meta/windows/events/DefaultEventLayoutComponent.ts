@@ -1,6 +1,5 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
-import { tellWindow } from './tellWindow';
 
 /** The main window of an event. Subclasses show its state in `setContent(eventGame, eventOptions)`. */
 @component('DefaultEventLayoutComponent', {
@@ -15,9 +14,9 @@ export class DefaultEventLayoutComponent extends WindowLayoutComponent {
   }
 
   onInfoButtonClick(): void {
-    tellWindow(this, DefaultEventLayoutComponent.EVENT_INFO);
+    this.tellWindow(DefaultEventLayoutComponent.EVENT_INFO);
   }
   onPlayButtonClick(): void {
-    tellWindow(this, DefaultEventLayoutComponent.PLAY_MERGE);
+    this.tellWindow(DefaultEventLayoutComponent.PLAY_MERGE);
   }
 }

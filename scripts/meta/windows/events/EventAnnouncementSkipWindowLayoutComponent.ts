@@ -6,7 +6,6 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { pay } from '#scripts/configs/general/rewardRecord';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
-import { tellWindow } from './tellWindow';
 
 export interface EventAnnouncementSkipContent {
   skipPrice: number;
@@ -44,13 +43,13 @@ export class EventAnnouncementSkipWindowLayoutComponent extends WindowLayoutComp
   }
 
   onSkip(): void {
-    tellWindow(this, EventAnnouncementSkipWindowLayoutComponent.EVENT_SKIP);
+    this.tellWindow(EventAnnouncementSkipWindowLayoutComponent.EVENT_SKIP);
   }
   closeWindow(): void {
-    tellWindow(this, WindowComponent.EVENT_CLOSE);
+    this.tellWindow(WindowComponent.EVENT_CLOSE);
   }
 
   readonly requestPriceUpdate = (): void => {
-    tellWindow(this, EventAnnouncementSkipWindowLayoutComponent.EVENT_REQUEST_PRICE_UPDATE);
+    this.tellWindow(EventAnnouncementSkipWindowLayoutComponent.EVENT_REQUEST_PRICE_UPDATE);
   };
 }

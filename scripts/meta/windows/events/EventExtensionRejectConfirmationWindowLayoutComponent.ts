@@ -1,6 +1,5 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
-import { tellWindow } from './tellWindow';
 
 /** Asks whether the player really wants to end the event without taking more time. */
 @component('EventExtensionRejectConfirmationWindowLayoutComponent', {
@@ -11,9 +10,9 @@ export class EventExtensionRejectConfirmationWindowLayoutComponent extends Windo
   static readonly EVENT_RETURN = Symbol();
 
   handleRejectClick(): void {
-    tellWindow(this, EventExtensionRejectConfirmationWindowLayoutComponent.EVENT_REJECT);
+    this.tellWindow(EventExtensionRejectConfirmationWindowLayoutComponent.EVENT_REJECT);
   }
   handleReturnClick(): void {
-    tellWindow(this, EventExtensionRejectConfirmationWindowLayoutComponent.EVENT_RETURN);
+    this.tellWindow(EventExtensionRejectConfirmationWindowLayoutComponent.EVENT_RETURN);
   }
 }

@@ -105,7 +105,7 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
   }
 
   closeWindow(): void {
-    this.emitWindowEvent(undefined, WindowComponent.EVENT_CLOSE).catch(reportError);
+    this.tellWindow(WindowComponent.EVENT_CLOSE);
   }
 
   animatePurchase(offerId: string): void {

@@ -1,6 +1,6 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component } from '@quorvane/stage';
-import { closeOnTouch } from './tellWindow';
+import { closeOnTouch } from './closeOnTouch';
 
 /** A page that a tap anywhere closes. */
 @component('InfoLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/InfoLayoutComponent' })

@@ -4,7 +4,6 @@ import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import type { PageOptions } from './PageOptions';
-import { tellWindow } from './tellWindow';
 
 /** The gift with which an event begins. */
 @component('IntroLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/IntroLayoutComponent' })
@@ -39,6 +38,6 @@ export class IntroLayoutComponent extends WindowLayoutComponent {
   }
 
   onStart(): void {
-    tellWindow(this, IntroLayoutComponent.EVENT_START);
+    this.tellWindow(IntroLayoutComponent.EVENT_START);
   }
 }

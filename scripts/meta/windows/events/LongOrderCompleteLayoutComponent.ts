@@ -6,8 +6,8 @@ import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import { Entrance, POP_TIME, play } from '../awards/entrance';
+import { closeOnTouch } from './closeOnTouch';
 import type { PageOptions } from './PageOptions';
-import { closeOnTouch } from './tellWindow';
 
 /** Seconds between the hint that a tap closes the page and the first tap that does. */
 const CLOSE_DELAY = 0.67;

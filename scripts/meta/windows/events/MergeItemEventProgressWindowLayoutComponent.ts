@@ -8,7 +8,6 @@ import type { MergeItemDefinitions } from '#scripts/legacy/components/services/M
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import type { EventGame } from '../../modules/events/EventGame';
-import { tellWindow } from './tellWindow';
 
 const definitions: MergeItemDefinitions = MergeEntitiesConfig;
 
@@ -50,7 +49,7 @@ export class MergeItemEventProgressWindowLayoutComponent extends WindowLayoutCom
   }
 
   onInfoButtonClick(): void {
-    tellWindow(this, MergeItemEventProgressWindowLayoutComponent.EVENT_INFO);
+    this.tellWindow(MergeItemEventProgressWindowLayoutComponent.EVENT_INFO);
   }
 
   #showBest(goal: string, level: number): void {

@@ -9,7 +9,6 @@ import type { CountdownTimerComponent } from '../../components/CountdownTimerCom
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import { LocalWindowComponent } from '../LocalWindowComponent';
 import type { PageOptions } from './PageOptions';
-import { tellWindow } from './tellWindow';
 
 /** More than three rewards have to share the room for three. */
 const fitted = (count: number) => {
@@ -85,12 +84,12 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
 
   // These three are for buttons in a prefab. In today's windows, the frame and the footer have such buttons.
   goToRoom(): void {
-    tellWindow(this, ProgressLayoutComponent.LOAD_ROOM);
+    this.tellWindow(ProgressLayoutComponent.LOAD_ROOM);
   }
   emitEventInfo(): void {
-    tellWindow(this, LocalWindowComponent.EVENT_INFO);
+    this.tellWindow(LocalWindowComponent.EVENT_INFO);
   }
   closeWindow(): void {
-    tellWindow(this, WindowComponent.EVENT_CLOSE);
+    this.tellWindow(WindowComponent.EVENT_CLOSE);
   }
 }

@@ -8,7 +8,6 @@ import { SceneName } from '#scripts/scene-manager/SceneName';
 import { setShown } from '../../components/helpers/setShown';
 import type { EventGame } from '../../modules/events/EventGame';
 import { DefaultEventLayoutComponent } from './DefaultEventLayoutComponent';
-import { tellWindow } from './tellWindow';
 
 /** A part of the scene that belongs to some levels. */
 @record
@@ -137,7 +136,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
   }
 
   closeWindow(): void {
-    tellWindow(this, WindowComponent.EVENT_CLOSE);
+    this.tellWindow(WindowComponent.EVENT_CLOSE);
   }
 
   #words(): [key: TextKey, values?: readonly unknown[]] | null {

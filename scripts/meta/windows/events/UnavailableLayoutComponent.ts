@@ -2,7 +2,7 @@ import { WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component } from '@quorvane/stage';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { EventGame } from '../../modules/events/EventGame';
-import { closeOnTouch } from './tellWindow';
+import { closeOnTouch } from './closeOnTouch';
 
 /** Tells the player from which level on he can play an event. */
 @component('UnavailableLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/UnavailableLayoutComponent' })

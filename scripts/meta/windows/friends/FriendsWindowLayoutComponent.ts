@@ -1,5 +1,5 @@
 import { type IconComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, instantiateFrom, type Node, reportError } from '@quorvane/stage';
+import { component, instantiateFrom, type Node } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import { service } from '#scripts/common/services';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
@@ -83,7 +83,7 @@ export class FriendsWindowLayoutComponent extends WindowLayoutComponent {
       if (isActive && this._sidebarIcon) this._sidebarIcon.icon = sidebarIcon;
     }
     if (this._tabContentNode) this._tabContentNode.zIndex = this.#tabs.size;
-    this.window?.events.emit(FriendsWindowLayoutComponent.EVENT_TAB_CHANGE).catch(reportError);
+    this.tellWindow(FriendsWindowLayoutComponent.EVENT_TAB_CHANGE);
   }
 
   override setContent({ loading, failed, counters = {}, tabs = {} }: FriendsWindowContent): void {

@@ -1,6 +1,6 @@
 import type { EventKey } from '@quorvane/corebits';
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, reportError } from '@quorvane/stage';
+import { component, type Node } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
@@ -46,7 +46,7 @@ export class InviteWindowLayoutComponent extends WindowLayoutComponent {
   /** The button doesn't wait for the social network's dialog, which may stay open for a long time. */
   #tellOnClick(button: ExtendedButtonControlComponent | null, event: EventKey): void {
     button?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => {
-      this.emitWindowEvent(undefined, event).catch(reportError);
+      this.tellWindow(event);
     });
   }
 }

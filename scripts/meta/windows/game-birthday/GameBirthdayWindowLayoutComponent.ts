@@ -2,7 +2,6 @@ import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, reportError, type Skeleton } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { tellWindow } from '../events/tellWindow';
 import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutComponent';
 import { GameBirthdayControlComponent } from './GameBirthdayControlComponent';
 import type { GameBirthdayPart1Component } from './GameBirthdayPart1Component';
@@ -92,7 +91,7 @@ export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
       await step();
       if (!this.isValid) return;
     }
-    tellWindow(this, GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK);
+    this.tellWindow(GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK);
     this._part2Component?.hideRewardsContainer();
   }
 

@@ -1,6 +1,5 @@
-import type { EventKey } from '@quorvane/corebits';
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { type Button, component, type Node, reportError, type Sprite } from '@quorvane/stage';
+import { type Button, component, type Node, type Sprite } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { RubyPriceComponent } from '../../components/RubyPriceComponent';
 import { type InventoryCard, InventoryCardMode } from './InventoryCard';
@@ -49,16 +48,13 @@ export class InventoryCardComponent extends WindowLayoutComponent {
     if (this.#isClicked) return;
     this.#isClicked = true;
     const { mode } = this.#card;
-    if (mode === InventoryCardMode.Item) this.#tell(InventoryCardComponent.EVENT_ITEM_CLICK, this.itemUid);
-    else if (mode === InventoryCardMode.Buy) this.#tell(InventoryCardComponent.EVENT_BUY_CLICK);
+    if (mode === InventoryCardMode.Item)
+      this.tellWindow(InventoryCardComponent.EVENT_ITEM_CLICK, this.itemUid);
+    else if (mode === InventoryCardMode.Buy) this.tellWindow(InventoryCardComponent.EVENT_BUY_CLICK);
   }
 
   handleInfoClick(): void {
     if (this.#card.mode !== InventoryCardMode.Item) return;
-    this.#tell(InventoryCardComponent.EVENT_INFO_CLICK, this.#card.itemId);
-  }
-
-  #tell(event: EventKey, ...args: unknown[]): void {
-    this.window?.events.emit(event, ...args).catch(reportError);
+    this.tellWindow(InventoryCardComponent.EVENT_INFO_CLICK, this.#card.itemId);
   }
 }

@@ -106,9 +106,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
   handleClick(): void {
     if (!this.#content?.isAvailable) return;
     if (this.#isInteractable)
-      this.emitWindowEvent(this.#content.roomId, JournalRoomCardComponent.EVENT_ROOM_CLICK).catch(
-        reportError,
-      );
+      this.tellWindow(JournalRoomCardComponent.EVENT_ROOM_CLICK, this.#content.roomId);
     else if (!this.#content.isReadyToOpen && this._enterButtonNode)
       refuse(this._enterButtonNode, this.#isNext ? 'journalOpenByTasks' : 'journalRoomLocked');
   }

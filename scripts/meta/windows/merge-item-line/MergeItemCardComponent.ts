@@ -1,5 +1,5 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { component, reportError, type Sprite } from '@quorvane/stage';
+import { component, type Sprite } from '@quorvane/stage';
 import type { RelatedItem } from './MergeItemLineContent';
 
 /** Leads to the line of another item. */
@@ -19,6 +19,6 @@ export class MergeItemCardComponent extends WindowLayoutComponent {
 
   showMergeItemLineWindow(): void {
     const { OPEN_NEW_ITEM_LINE } = MergeItemCardComponent;
-    this.window?.events.emit(OPEN_NEW_ITEM_LINE, { itemId: this.#itemId }).catch(reportError);
+    this.tellWindow(OPEN_NEW_ITEM_LINE, { itemId: this.#itemId });
   }
 }

@@ -1,5 +1,5 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, reportError, type ScrollView } from '@quorvane/stage';
+import { component, type Node, type ScrollView } from '@quorvane/stage';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
 import type { MergeItemLineCardComponent } from './MergeItemLineCardComponent';
 import type { MergeItemLineContent, RelatedItem } from './MergeItemLineContent';
@@ -31,7 +31,7 @@ export class MergeItemLineWindowLayoutComponent extends WindowLayoutComponent {
   readonly #cards: MergeItemLineCardComponent[] = [];
 
   override onDestroy(): void {
-    this.window?.events.emit(MergeItemLineWindowLayoutComponent.EVENT_DESTROY).catch(reportError);
+    this.tellWindow(MergeItemLineWindowLayoutComponent.EVENT_DESTROY);
   }
 
   override setContent({ lineItems, dropsFromItems, generateItems }: MergeItemLineContent): void {

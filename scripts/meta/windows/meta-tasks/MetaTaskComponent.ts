@@ -114,7 +114,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
   /** Unlike `handleTap`, ignores a tap that comes too early. */
   handleClick(): void {
     if (!this.#takesTaps || !this.#content) return;
-    this.window?.events.emit(MetaTaskComponent.EVENT_CLICK, this.#content.clickData).catch(reportError);
+    this.tellWindow(MetaTaskComponent.EVENT_CLICK, this.#content.clickData);
   }
 
   get #tutorialTarget(): tutorialTargetMetaComponent | null {

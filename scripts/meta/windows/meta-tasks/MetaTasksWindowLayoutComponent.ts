@@ -91,7 +91,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
 
   handleOpenNewRoomClick(): void {
     const { EVENT_OPEN_NEW_ROOM } = MetaTasksWindowLayoutComponent;
-    this.window?.events.emit(EVENT_OPEN_NEW_ROOM).catch(reportError);
+    this.tellWindow(EVENT_OPEN_NEW_ROOM);
   }
 
   #showPrizes({ prizes = { first: true, second: true }, roomConfig }: MetaTasksContent): void {

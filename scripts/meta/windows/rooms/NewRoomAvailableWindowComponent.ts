@@ -1,5 +1,5 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, reportError } from '@quorvane/stage';
+import { component, type Node } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
 
 export interface NewRoomAvailableOptions extends LayoutOptions {
@@ -29,6 +29,6 @@ export class NewRoomAvailableWindowComponent extends WindowLayoutComponent {
   /** The button calls it by name. */
   goToOpenNewRoom(): void {
     const { GO_TO_NEW_AVAILABLE_ROOM } = NewRoomAvailableWindowComponent;
-    this.window?.events.emit(GO_TO_NEW_AVAILABLE_ROOM).catch(reportError);
+    this.tellWindow(GO_TO_NEW_AVAILABLE_ROOM);
   }
 }

@@ -1,5 +1,5 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, reportError } from '@quorvane/stage';
+import { component, type Node } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutComponent';
 
@@ -49,7 +49,7 @@ export class SelectItemCardComponent extends WindowLayoutComponent {
   /** The button calls it by name. The window marks the card. */
   doClick(): void {
     if (!this.#item) return;
-    this.emitWindowEvent(this.#item.mergeItemId, SelectItemCardComponent.EVENT_SELECTED).catch(reportError);
+    this.tellWindow(SelectItemCardComponent.EVENT_SELECTED, this.#item.mergeItemId);
   }
 }
 

@@ -1,5 +1,5 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, reportError } from '@quorvane/stage';
+import { component, type Node } from '@quorvane/stage';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
 import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutComponent';
@@ -69,7 +69,7 @@ export class SelectItemWindowLayoutComponent extends WindowLayoutComponent {
   onClickItemCard(name: string, emit = false): void {
     for (const card of this.#cards) card.isSelected = card.getContent()?.mergeItemId === name;
     this.#showConfirm(this.getSelectedItem() !== null);
-    if (emit) this.emitWindowEvent(name, SelectItemCardComponent.EVENT_SELECTED).catch(reportError);
+    if (emit) this.tellWindow(SelectItemCardComponent.EVENT_SELECTED, name);
   }
 
   getSelectedItem(): SelectableItem | null {

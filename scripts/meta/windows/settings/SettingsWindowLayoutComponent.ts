@@ -1,5 +1,5 @@
 import { ButtonControlComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, reportError } from '@quorvane/stage';
+import { component, type Node } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ExtendedButtonOptions } from '../../components/ExtendedButtonControlComponent';
 import type { GridLayout } from '../../components/GridLayout';
@@ -60,7 +60,7 @@ export class SettingsWindowLayoutComponent extends WindowLayoutComponent {
     this.#console.stop();
   }
   override onDestroy(): void {
-    this.window?.events.emit(SettingsWindowLayoutComponent.EVENT_DESTROY).catch(reportError);
+    this.tellWindow(SettingsWindowLayoutComponent.EVENT_DESTROY);
   }
 
   getActiveElemets(): ActiveElementsTable {

@@ -48,8 +48,7 @@ export class ToyShopFilterComponent extends WindowLayoutComponent {
   onClick(): void {
     const { isActive, isSelected, filterIndex } = this.#filter;
     if (!isActive) this.#explain().catch(reportError);
-    else if (!isSelected)
-      this.emitWindowEvent({ filterIndex }, toyShopEvents.SELECT_FILTER_CLICK).catch(reportError);
+    else if (!isSelected) this.tellWindow(toyShopEvents.SELECT_FILTER_CLICK, { filterIndex });
   }
 
   async #explain(): Promise<void> {

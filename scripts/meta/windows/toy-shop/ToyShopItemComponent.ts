@@ -1,5 +1,5 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { type Button, component, type Node, reportError } from '@quorvane/stage';
+import { type Button, component, type Node } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
@@ -49,7 +49,7 @@ export class ToyShopItemComponent extends WindowLayoutComponent {
 
   /** The button calls it by name. */
   onClick(): void {
-    this.emitWindowEvent({ itemConfigId: this.#name }, toyShopEvents.ITEM_CLICK).catch(reportError);
+    this.tellWindow(toyShopEvents.ITEM_CLICK, { itemConfigId: this.#name });
   }
 
   async #showPicture(configId: number): Promise<void> {

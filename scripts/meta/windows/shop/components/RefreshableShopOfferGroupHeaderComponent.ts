@@ -1,4 +1,4 @@
-import { type Button, component, reportError } from '@quorvane/stage';
+import { type Button, component } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { GrayscaleComponent } from '../../../components/GrayscaleComponent';
 import type { ShopOfferGroupHeaderContent } from '../content/ShopWindowContent';
@@ -35,7 +35,7 @@ export class RefreshableShopOfferGroupHeaderComponent extends ShopOfferGroupHead
     this.#rest(true);
     this.scheduleOnce(() => this.#rest(false), REFRESH_INTERVAL);
     const { EVENT_REFRESH_CLICK } = RefreshableShopOfferGroupHeaderComponent;
-    this.emitWindowEvent(this._content?.groupId, EVENT_REFRESH_CLICK).catch(reportError);
+    this.tellWindow(EVENT_REFRESH_CLICK, this._content?.groupId);
   }
 
   #rest(on: boolean): void {

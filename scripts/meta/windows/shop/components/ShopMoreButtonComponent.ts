@@ -1,5 +1,5 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { component, reportError } from '@quorvane/stage';
+import { component } from '@quorvane/stage';
 
 /** The button that shows the groups of offers that are hidden at first. */
 @component('ShopMoreButtonComponent', { menu: 'Ruzid/Common/Windows/Layouts/Shop/ShopMoreButtonComponent' })
@@ -8,6 +8,6 @@ export class ShopMoreButtonComponent extends WindowLayoutComponent {
 
   /** The button calls it by name. */
   handleClick(): void {
-    this.window?.events.emit(ShopMoreButtonComponent.EVENT_SHOW_MORE).catch(reportError);
+    this.tellWindow(ShopMoreButtonComponent.EVENT_SHOW_MORE);
   }
 }

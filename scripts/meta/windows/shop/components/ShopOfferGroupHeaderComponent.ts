@@ -1,5 +1,5 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, reportError } from '@quorvane/stage';
+import { component, type Node } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
@@ -29,9 +29,7 @@ export class ShopOfferGroupHeaderComponent extends WindowLayoutComponent {
     const { label } = this.getOptions() as Options;
     if (typeof label === 'string') this._label?.setString(label);
     this._timer?.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => {
-      this.emitWindowEvent(this._content?.groupId, ShopOfferGroupHeaderComponent.EVENT_TIMES_UP).catch(
-        reportError,
-      );
+      this.tellWindow(ShopOfferGroupHeaderComponent.EVENT_TIMES_UP, this._content?.groupId);
     });
   }
 

@@ -1,15 +1,6 @@
 import { deepMerge } from '@quorvane/corebits';
 import type { LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import {
-  Button,
-  component,
-  Layout,
-  type Node,
-  NodeEvent,
-  reportError,
-  type ScrollView,
-  Widget,
-} from '@quorvane/stage';
+import { Button, component, Layout, type Node, NodeEvent, type ScrollView, Widget } from '@quorvane/stage';
 import {
   HMWindowLayoutComponent,
   type HMWindowLayoutContent,
@@ -75,7 +66,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
   }
 
   override onDestroy(): void {
-    this.window?.events.emit(ShopWindowLayoutComponent.EVENT_DESTROY).catch(reportError);
+    this.tellWindow(ShopWindowLayoutComponent.EVENT_DESTROY);
   }
 
   /**

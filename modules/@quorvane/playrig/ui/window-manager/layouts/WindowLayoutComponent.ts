@@ -1,5 +1,5 @@
 import { deepMerge, type EventKey, isPlainRecord, type PlainRecord } from '@quorvane/corebits';
-import { Component, component, instantiateFrom, Layout, type Node } from '@quorvane/stage';
+import { Component, component, instantiateFrom, Layout, type Node, reportError } from '@quorvane/stage';
 import { ControlComponent, type ControlOptions } from '../../controls';
 import type { KeyNode } from '../../key-node';
 import type { WindowComponent } from '../WindowComponent';
@@ -50,6 +50,11 @@ export class WindowLayoutComponent extends Component {
   /** Does nothing without an event key. */
   async emitWindowEvent(data: unknown, eventKey?: EventKey | null): Promise<void> {
     if (eventKey !== undefined && eventKey !== null) await this.#window?.events.emit(eventKey, data);
+  }
+
+  /** Emits an event of the window. Doesn't wait for the listeners, and their errors are only reported. */
+  tellWindow(event: EventKey, ...data: unknown[]): void {
+    void (async () => this.#window?.events.emit(event, ...data))().catch(reportError);
   }
 
   protected _instantiateLayout<T extends WindowLayoutComponent = WindowLayoutComponent>(
