@@ -49,16 +49,12 @@ export class BoostersReceiveWindowAction extends BaseWindowAction<BoostersReceiv
     save = false,
   ): Promise<void> {
     const { rewardPrioritized = false, onPaid, scaleFactor, speedFactor } = this.options;
-    const options = {
+    await payOrClose(this, window, BoostersReceiveWindowAction.CALLER_REWARD, {
       reward: withIcons(reward, this.layout?.getRewardNodes() ?? [], rewardPrioritized),
       save,
+      onPaid,
       scaleFactor: scaleFactor || 2.6,
       speedFactor: speedFactor || 0.8,
-    };
-    await payOrClose({
-      pay: (mark) => this.caller?.run(BoostersReceiveWindowAction.CALLER_REWARD, { ...options, ...mark }),
-      onPaid,
-      close: () => this.closeWindow(window),
     });
   }
 

@@ -76,20 +76,16 @@ export class CompletionWindowAction<
     waitAnimation = true,
   ): Promise<void> {
     const { rewardSource, onPaid, scaleFactor, speedFactor } = this.options;
-    const options = {
+    await payOrClose(this, window, CompletionWindowAction.CALLER_REWARD, {
       reward: withIcons(reward, this.rewardNodes),
       rewardSource,
       save,
+      onPaid,
       waitAnimation,
       rewardNodesToCanvas: true,
       hideInterface: false,
       scaleFactor: scaleFactor || 2.6,
       speedFactor: speedFactor || 0.8,
-    };
-    await payOrClose({
-      pay: (mark) => this.caller?.run(CompletionWindowAction.CALLER_REWARD, { ...options, ...mark }),
-      onPaid,
-      close: () => this.closeWindow(window),
     });
   }
 

@@ -25,20 +25,15 @@ export class IntroWindowAction extends EventWindowAction<IntroWindowActionOption
     const reward = withIcons(rewards, layout?.rewardsSetComponent?.getRewardNodes() ?? []);
     window.events.once(IntroLayoutComponent.EVENT_START, () =>
       withoutTouches(async () => {
-        await payOrClose({
-          pay: (mark) =>
-            this.caller?.run(IntroWindowAction.GIVE_REWARD, {
-              reward,
-              scaleFactor: 1.3,
-              speedFactor: 0.8,
-              ...mark,
-            }),
+        await payOrClose(this, window, IntroWindowAction.GIVE_REWARD, {
+          reward,
+          scaleFactor: 1.3,
+          speedFactor: 0.8,
           onPaid: async () => {
             // `false`, as this is saved together with the rewards.
             eventGame?.setParam(PAID, true, false);
             await this.options.onPaid?.();
           },
-          close: () => this.closeWindow(window),
         });
         await this.options.cb?.();
         await this.closeWindow(window);

@@ -33,14 +33,13 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction<ShowGameBirth
 
   private async take(window: WindowComponent, nodes: Parameters<typeof withIcons>[1]): Promise<void> {
     const { rewards, rewardSource, onPaid, callback, cb } = this.options;
-    const reward = withIcons(rewards, nodes);
-    const slot = ShowGameBirthdayWindowAction.CALLER_RECEIVE;
     await withoutTouches(async () => {
-      await payOrClose({
-        pay: (mark) =>
-          this.caller?.run(slot, { reward, rewardSource, scaleFactor: 1, speedFactor: 0.8, ...mark }),
+      await payOrClose(this, window, ShowGameBirthdayWindowAction.CALLER_RECEIVE, {
+        reward: withIcons(rewards, nodes),
+        rewardSource,
         onPaid,
-        close: () => this.closeWindow(window),
+        scaleFactor: 1,
+        speedFactor: 0.8,
       });
       try {
         await callback?.();

@@ -56,24 +56,15 @@ export class ShowMakeoverStatusWindowAction extends BaseWindowAction<ShowMakeove
     await withoutTouches(async () => {
       if (amount > 0) {
         layout?.rewardFade();
-        const reward = withIcons(
-          [{ type: resourcesEnum.crystal, amount }],
-          [layout?.getRewardNode() ?? null],
-        );
-        await payOrClose({
-          pay: (mark) =>
-            this.caller?.run(ShowMakeoverStatusWindowAction.CALLER_REWARD, {
-              reward,
-              rewardSource: 'makeover',
-              save: true,
-              jump: true,
-              scaleFactor: 1,
-              scaleFactorEnd: 0.4,
-              speedFactor: 1,
-              ...mark,
-            }),
+        await payOrClose(this, window, ShowMakeoverStatusWindowAction.CALLER_REWARD, {
+          reward: withIcons([{ type: resourcesEnum.crystal, amount }], [layout?.getRewardNode() ?? null]),
+          rewardSource: 'makeover',
+          save: true,
           onPaid,
-          close: () => this.closeWindow(window),
+          jump: true,
+          scaleFactor: 1,
+          scaleFactorEnd: 0.4,
+          speedFactor: 1,
         });
       } else await onPaid?.();
       await cb?.();

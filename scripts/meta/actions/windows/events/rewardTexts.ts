@@ -1,6 +1,7 @@
 import type { WindowComponent } from '@quorvane/playrig';
 import type { TextKey } from '#assets/locales/TextKey';
 import { service } from '#scripts/common/services';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 
@@ -12,8 +13,11 @@ export interface RewardTexts {
   rewardsLabel: TextKey;
 }
 
-export function setWindowTexts(window: WindowComponent, texts: RewardTexts): void {
-  const languageHelper = service('languageHelper');
+export function setWindowTexts(
+  window: WindowComponent,
+  texts: RewardTexts,
+  languageHelper: Pick<LanguageHelper, 'get'> = service('languageHelper'),
+): void {
   const layout = window.getLayout('content', RewardWindowLayoutComponent);
   layout?.setMessage(languageHelper.get(texts.message));
   layout?.setRewardsLabel(languageHelper.get(texts.rewardsLabel));

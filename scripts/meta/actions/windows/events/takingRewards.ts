@@ -1,6 +1,10 @@
+import type { EventKey } from '@quorvane/corebits';
+import type { ActionCaller, WindowComponent } from '@quorvane/playrig';
 import { type Node, reportError } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import type { GiveRewardActionOptions } from '../../rewards/GiveRewardAction';
+import type { BaseWindowAction } from '../BaseWindowAction';
 
 /** Adds to each reward the icon that flies for it. */
 export const withIcons = (
@@ -19,29 +23,36 @@ export async function withoutTouches(work: () => Promise<unknown>): Promise<void
   }
 }
 
-interface Payment {
-  /** Runs the action that pays; `mark` has to be among its options. */
-  pay(mark: { onPaid: () => Promise<void> }): Promise<unknown> | undefined;
-  /** Marks the rewards as paid; the mark is saved together with them. */
-  onPaid?: () => unknown;
-  close(): Promise<void>;
-}
-
-/** Waits for the payment. If it fails, closes the window and throws; the rewards stay due. */
-export async function payOrClose({ pay, onPaid, close }: Payment): Promise<void> {
+/** Throws only if nothing was paid, as callers then offer the rewards again. Later errors are reported. */
+export async function payRewards(
+  caller: ActionCaller | null,
+  slot: EventKey,
+  options: Partial<GiveRewardActionOptions>,
+): Promise<void> {
   let isPaid = false;
-  const note = async (): Promise<void> => {
-    await onPaid?.();
+  const onPaid = async (): Promise<void> => {
+    await options.onPaid?.();
     isPaid = true;
   };
   try {
-    await pay({ onPaid: note });
+    await caller?.run(slot, { ...options, onPaid });
   } catch (error) {
-    if (!isPaid) {
-      await close();
-      throw error;
-    }
-    // The rewards have been paid; only their animation has failed.
+    if (!isPaid) throw error;
     reportError(error);
+  }
+}
+
+/** Pays the rewards of an action's window. If that fails, closes the window and throws; they stay due. */
+export async function payOrClose(
+  action: BaseWindowAction,
+  window: WindowComponent,
+  slot: EventKey,
+  options: Partial<GiveRewardActionOptions>,
+): Promise<void> {
+  try {
+    await payRewards(action.caller, slot, options);
+  } catch (error) {
+    await action.closeWindow(window);
+    throw error;
   }
 }

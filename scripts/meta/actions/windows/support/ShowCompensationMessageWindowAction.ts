@@ -2,13 +2,11 @@ import type { WindowComponent } from '@quorvane/playrig';
 import { blockInput } from '#scripts/common/ask';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
-import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
-import type { RewardTexts } from '../events/rewardTexts';
-import { withIcons } from '../events/takingRewards';
+import { type RewardTexts, setWindowTexts } from '../events/rewardTexts';
+import { payRewards, withIcons } from '../events/takingRewards';
 import { onePress } from '../onePress';
-import { payRewards } from './payRewards';
 
 export interface ShowCompensationMessageWindowActionOptions extends BaseWindowActionOptions {
   languageHelper: Pick<LanguageHelper, 'get'>;
@@ -37,10 +35,7 @@ export class ShowCompensationMessageWindowAction extends BaseWindowAction<ShowCo
     if (!content) return;
     if (messageWidth) content.setMessageWidth(messageWidth);
     content.setReward(reward);
-    content.setMessage(languageHelper.get(textsConfig.message));
-    content.setRewardsLabel(languageHelper.get(textsConfig.rewardsLabel));
-    if (textsConfig.header)
-      window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(textsConfig.header);
+    setWindowTexts(window, textsConfig, languageHelper);
     // The check that opens this window may have blocked touches.
     blockInput(false);
     window.events.on(

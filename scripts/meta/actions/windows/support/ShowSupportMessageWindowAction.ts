@@ -8,13 +8,11 @@ import {
   type SupportMessage,
   SupportMessageViewType,
 } from '../../../modules/support/supportMessageServices';
-import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
-import type { RewardTexts } from '../events/rewardTexts';
-import { withIcons } from '../events/takingRewards';
+import { type RewardTexts, setWindowTexts } from '../events/rewardTexts';
+import { payRewards, withIcons } from '../events/takingRewards';
 import { onePress } from '../onePress';
-import { payRewards } from './payRewards';
 
 const { Compensation, Reward } = SupportMessageViewType;
 
@@ -35,12 +33,10 @@ export class ShowSupportMessageWindowAction extends BaseWindowAction<ShowSupport
     const { type, message, payload } = supportMessage;
     const content = window.getLayout('content', RewardWindowLayoutComponent);
     if (!content) return;
-    const texts = textsConfig[type] ?? textsConfig[Compensation];
     const rewards = payload.items.map(rewardFrom);
     content.setReward(rewards);
-    content.setMessage((type === Reward && message) || languageHelper.get(texts.message));
-    content.setRewardsLabel(languageHelper.get(texts.rewardsLabel));
-    if (texts.header) window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(texts.header);
+    setWindowTexts(window, textsConfig[type] ?? textsConfig[Compensation], languageHelper);
+    if (type === Reward && message) content.setMessage(message);
     window.events.on(
       RewardWindowLayoutComponent.EVENT_RECEIVE_CLICK,
       onePress(() => this.receive(window, content, rewards)),
