@@ -2,7 +2,7 @@
 
 import { ActionCondition } from '@quorvane/playrig';
 import { DebugMetaData } from './DebugMetaData';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 /** The keys of a map only name its members for the reader. */
 export type Conditions<T = MetaCondition> = readonly T[] | Readonly<Record<string, T>>;
@@ -13,21 +13,14 @@ async function updateInTurn(conditions: Conditions): Promise<void> {
 }
 
 /** All of its members must agree. */
-export class CompositeCondition extends MetaCondition {
-  private readonly conditions: Conditions;
-
-  constructor({ conditions }: { conditions: Conditions }) {
-    super();
-    this.conditions = conditions;
-  }
-
+export class CompositeCondition extends ConditionWithOptions<{ conditions: Conditions }> {
   override check(): boolean {
-    const conditions = Object.values(this.conditions);
+    const conditions = Object.values(this.options.conditions);
     return this.debug ? this.checkWithDebug(conditions) : conditions.every((condition) => condition.check());
   }
 
   override update(): Promise<void> {
-    return updateInTurn(this.conditions);
+    return updateInTurn(this.options.conditions);
   }
 
   /** Checks every condition, even after a no, and emits a record of all answers. */
@@ -35,7 +28,7 @@ export class CompositeCondition extends MetaCondition {
     const record = new DebugMetaData({
       name: 'CompositeCondition',
       operation: 'check',
-      paramsReceived: this.conditions,
+      paramsReceived: this.options.conditions,
     });
     this._currentDebugMetaData = record;
     try {
@@ -61,37 +54,23 @@ export class CompositeCondition extends MetaCondition {
 }
 
 /** One of its members is enough. */
-export class AnyCondition extends MetaCondition {
-  private readonly conditions: Conditions;
-
-  constructor({ conditions }: { conditions: Conditions }) {
-    super();
-    this.conditions = conditions;
-  }
-
+export class AnyCondition extends ConditionWithOptions<{ conditions: Conditions }> {
   override check(): boolean {
-    return Object.values(this.conditions).some((condition) => condition.check());
+    return Object.values(this.options.conditions).some((condition) => condition.check());
   }
 
   override update(): Promise<void> {
-    return updateInTurn(this.conditions);
+    return updateInTurn(this.options.conditions);
   }
 }
 
-export class NotMetaCondition extends MetaCondition {
-  private readonly condition: MetaCondition;
-
-  constructor({ condition }: { condition: MetaCondition }) {
-    super();
-    this.condition = condition;
-  }
-
+export class NotMetaCondition extends ConditionWithOptions<{ condition: MetaCondition }> {
   override check(): boolean {
-    return !this.condition.check();
+    return !this.options.condition.check();
   }
 
   override update(): Promise<void> {
-    return this.condition.update();
+    return this.options.condition.update();
   }
 }
 

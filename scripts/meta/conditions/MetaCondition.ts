@@ -32,3 +32,10 @@ export class MetaCondition extends EventObject {
     return this.constructor.name;
   }
 }
+
+/** Base of the conditions that have options. They start with `debug` off, whatever the options say. */
+export class ConditionWithOptions<Options extends object> extends MetaCondition {
+  constructor(protected readonly options: Options) {
+    super();
+  }
+}

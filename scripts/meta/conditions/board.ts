@@ -2,7 +2,7 @@
 
 import { Inject } from '@quorvane/corebits';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 interface HasMergeItemOptions {
   userStorage: Pick<UserStorage, 'getMergeItems'>;
@@ -11,11 +11,7 @@ interface HasMergeItemOptions {
 }
 
 /** The current board, its inventory or its storage holds a certain item. */
-export class HasMergeItemCondition extends MetaCondition {
-  constructor(private readonly options: HasMergeItemOptions) {
-    super();
-  }
-
+export class HasMergeItemCondition extends ConditionWithOptions<HasMergeItemOptions> {
   override check(): boolean {
     const { userStorage, config, mergeItemType } = this.options;
     const wanted = config.merge.items[mergeItemType];
@@ -52,11 +48,7 @@ interface MergeTasksAllCompletedOptions {
 }
 
 /** The player has carried out every group of a list of orders. Not used yet. */
-export class MergeTasksAllCompletedCondition extends MetaCondition {
-  constructor(private readonly options: MergeTasksAllCompletedOptions) {
-    super();
-  }
-
+export class MergeTasksAllCompletedCondition extends ConditionWithOptions<MergeTasksAllCompletedOptions> {
   override check(): boolean {
     const { userStorage, mergeGameTasksKey, mergeTasksConfig } = this.options;
     const { group } = userStorage.getMergeTasks().collections?.[mergeGameTasksKey] ?? {};
@@ -73,11 +65,7 @@ interface MergeTasksGroupCompletedOptions {
  * No order of the current group is done yet, so the group before it, if there is one, is complete.
  * Not used yet.
  */
-export class MergeTasksGroupCompletedCondition extends MetaCondition {
-  constructor(private readonly options: MergeTasksGroupCompletedOptions) {
-    super();
-  }
-
+export class MergeTasksGroupCompletedCondition extends ConditionWithOptions<MergeTasksGroupCompletedOptions> {
   override check(): boolean {
     const { userStorage, mergeGameTasksKey } = this.options;
     return userStorage.getMergeTasks().collections?.[mergeGameTasksKey]?.completed?.length === 0;
@@ -93,11 +81,7 @@ interface TutorialOptions {
 }
 
 /** Whether a tutorial of the current board has been completed, or is active. Not used yet. */
-export class TutorialCondition extends MetaCondition {
-  constructor(private readonly options: TutorialOptions) {
-    super();
-  }
-
+export class TutorialCondition extends ConditionWithOptions<TutorialOptions> {
   override check(): boolean {
     const { userStorage, tutorialName, checkCompleted, checkActive } = this.options;
     if (checkCompleted != null) return userStorage.isTutorialCompleted(tutorialName) === checkCompleted;
@@ -127,11 +111,7 @@ interface CompleteMergeTutorialOptions {
   tutorialId: string;
 }
 
-export class CompleteMergeTutorialCondition extends MetaCondition {
-  constructor(private readonly options: CompleteMergeTutorialOptions) {
-    super();
-  }
-
+export class CompleteMergeTutorialCondition extends ConditionWithOptions<CompleteMergeTutorialOptions> {
   override check(): boolean {
     const { userStorage, mergeGame, tutorialId } = this.options;
     return userStorage.getMergeData(mergeGame || undefined).completedTutorials.includes(tutorialId);

@@ -7,7 +7,7 @@ import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData'
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
 import { type Bounds, isWithin } from './bounds';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 export type RoomRecords = Pick<UserStorage, 'getParam' | 'getRoomByConfigId'>;
 
@@ -33,11 +33,7 @@ interface CurrentRoomOptions {
 }
 
 /** The player is in the room or on his way to it, as nothing tells `SceneFaderContext` of scene changes yet. */
-export class CurrentRoomCondition extends MetaCondition {
-  constructor(private readonly options: CurrentRoomOptions) {
-    super();
-  }
-
+export class CurrentRoomCondition extends ConditionWithOptions<CurrentRoomOptions> {
   override check(): boolean {
     const { sceneFaderContext, userStorage, roomConfigId } = this.options;
     return !sceneFaderContext.sceneIsChanging() && getCurrentRoomId(userStorage) === roomConfigId;
@@ -45,16 +41,11 @@ export class CurrentRoomCondition extends MetaCondition {
 }
 
 /** The player is in a room that belongs to an event. */
-export class CurrentRoomIsEventRoomCondition extends MetaCondition {
-  private readonly userStorage: Pick<UserStorage, 'getParam'>;
-
-  constructor({ userStorage }: { userStorage: Pick<UserStorage, 'getParam'> }) {
-    super();
-    this.userStorage = userStorage;
-  }
-
+export class CurrentRoomIsEventRoomCondition extends ConditionWithOptions<{
+  userStorage: Pick<UserStorage, 'getParam'>;
+}> {
   override check(): boolean {
-    const id = getCurrentRoomId(this.userStorage);
+    const id = getCurrentRoomId(this.options.userStorage);
     return id !== undefined && Boolean(config.meta.roomsConfig[id]?.eventRoom);
   }
 }
@@ -64,11 +55,7 @@ interface CurrentRoomStoryOptions extends Bounds {
 }
 
 /** How far the story of the current room has come. Not used yet. */
-export class CurrentRoomTutorialStepCondition extends MetaCondition {
-  constructor(private readonly options: CurrentRoomStoryOptions) {
-    super();
-  }
-
+export class CurrentRoomTutorialStepCondition extends ConditionWithOptions<CurrentRoomStoryOptions> {
   override check(): boolean {
     const { roomTutorialStep = Number.NaN } = this.options.userStorage.getCurrentRoom();
     return isWithin(roomTutorialStep, this.options);
@@ -100,11 +87,7 @@ interface LastPlacedMetaItemOptions {
  * The item placed last belongs to the group. On entering a room, its saved items are placed again.
  * Not used yet.
  */
-export class LastPlacedMetaItemCondition extends MetaCondition {
-  constructor(private readonly options: LastPlacedMetaItemOptions) {
-    super();
-  }
-
+export class LastPlacedMetaItemCondition extends ConditionWithOptions<LastPlacedMetaItemOptions> {
   override check(): boolean {
     const { group, applied } = this.options;
     const manager =

@@ -2,7 +2,7 @@
 
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { type Bounds, isWithin, mapBounds } from './bounds';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 type DateSource = Date | (() => Date | null | undefined);
 
@@ -35,11 +35,7 @@ const dateOf = (source: Time | (() => Time)): number =>
   new Date(typeof source === 'function' ? source() : source).getTime();
 
 /** Compares two dates. One of the requested relations is enough. */
-export class DatesCompareCondition extends MetaCondition {
-  constructor(private readonly options: CompareOptions) {
-    super();
-  }
-
+export class DatesCompareCondition extends ConditionWithOptions<CompareOptions> {
   override check(): boolean {
     const { firstDate, secondDate, lt, gt, lte, gte } = this.options;
     if (firstDate == null || secondDate == null) return false;
@@ -58,11 +54,7 @@ interface CreatedAtOptions extends Bounds<'', Date> {
 }
 
 /** Whether the account was created within the bounds. Not used yet. */
-export class UserCreatedAtDateCondition extends MetaCondition {
-  constructor(private readonly options: CreatedAtOptions) {
-    super();
-  }
-
+export class UserCreatedAtDateCondition extends ConditionWithOptions<CreatedAtOptions> {
   override check(): boolean {
     const { userStorage } = this.options;
     if (!userStorage) return false;

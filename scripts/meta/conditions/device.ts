@@ -12,7 +12,7 @@ import { config } from '#scripts/configs/config';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { RemoteConfigStorage } from '#scripts/remote-config/RemoteConfigStorage';
 import { DebugMetaData } from './DebugMetaData';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 /** The game comes from one of these stores or portals. */
 export class CurrentAppPlatformCondition extends MetaCondition {
@@ -67,11 +67,7 @@ interface IsAdServiceAvailableOptions {
   adService: Pick<AdService, 'isAvailable'>;
 }
 
-export class IsAdServiceAvailableCondition extends MetaCondition {
-  constructor(private readonly options: IsAdServiceAvailableOptions) {
-    super();
-  }
-
+export class IsAdServiceAvailableCondition extends ConditionWithOptions<IsAdServiceAvailableOptions> {
   override check(): boolean {
     return this.options.adService.isAvailable();
   }
@@ -107,12 +103,8 @@ interface RemoteConfigOptions {
 }
 
 /** A remote value equals the expected one. The value that was fetched last counts. Not used yet. */
-export class RemoteConfigCondition extends MetaCondition {
+export class RemoteConfigCondition extends ConditionWithOptions<RemoteConfigOptions> {
   private value: unknown;
-
-  constructor(private readonly options: RemoteConfigOptions) {
-    super();
-  }
 
   override check(): boolean {
     // Before the first answer the value is unknown, so it doesn't even match an expected `undefined`.
@@ -136,11 +128,7 @@ interface RemoteConfigStorageOptions {
 }
 
 /** A remote value that was fetched at the start equals the expected one. Not used yet. */
-export class RemoteConfigStorageCondition extends MetaCondition {
-  constructor(private readonly options: RemoteConfigStorageOptions) {
-    super();
-  }
-
+export class RemoteConfigStorageCondition extends ConditionWithOptions<RemoteConfigStorageOptions> {
   override check(): boolean {
     const { remoteConfigStorage, key, value = true } = this.options;
     return remoteConfigStorage.getConfig()[key] === value;
@@ -148,14 +136,10 @@ export class RemoteConfigStorageCondition extends MetaCondition {
 }
 
 /** The text isn't empty. Some, like the address of the terms of service, are left to the game's owner. */
-export class HasTextCondition extends MetaCondition {
-  private readonly options: { languageHelper: Pick<LanguageHelper, 'get'>; key: string };
-
-  constructor(options: { languageHelper: Pick<LanguageHelper, 'get'>; key: string }) {
-    super();
-    this.options = options;
-  }
-
+export class HasTextCondition extends ConditionWithOptions<{
+  languageHelper: Pick<LanguageHelper, 'get'>;
+  key: string;
+}> {
   override check(): boolean {
     const { languageHelper, key } = this.options;
     return languageHelper.get(key, '') !== '';

@@ -3,7 +3,7 @@
 import type { EventStorage } from '../modules/events/EventState';
 import { type Bounds, boundsOf, isWithin, mapBounds, withoutZeros } from './bounds';
 import { isEmpty } from './eventRecords';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 const ELAPSED = {
   sinceStarted: 'startedAt',
@@ -24,11 +24,7 @@ interface EventDateOptions extends Bounds<Elapsed>, Bounds<Scheduled, boolean> {
 }
 
 /** Compares an event's stored dates with now. Without `strict`, dates that aren't stored pass. */
-export class EventDateCondition extends MetaCondition {
-  constructor(private readonly options: EventDateOptions) {
-    super();
-  }
-
+export class EventDateCondition extends ConditionWithOptions<EventDateOptions> {
   override check(): boolean {
     const { eventName, eventStorageAdapter, strict } = this.options;
     const record = eventStorageAdapter.load(eventName);
@@ -65,15 +61,12 @@ const DAY = 86_400_000;
 const today = ([hour, minute]: Clock): number => new Date().setHours(hour, minute, 0, 0);
 
 /** Holds in a daily time window until the event has started in it. */
-export class EventGameDailyCondition extends MetaCondition {
-  private readonly options: EventGameDailyOptions;
-
+export class EventGameDailyCondition extends ConditionWithOptions<EventGameDailyOptions> {
   constructor(options: EventGameDailyOptions) {
-    super();
+    super(options);
     if (options.availabilityInterval?.length !== 2) {
       throw new Error(`Expected a start and an end in the availabilityInterval of "${options.eventName}"`);
     }
-    this.options = options;
   }
 
   override check(): boolean {
@@ -103,11 +96,7 @@ interface RestartableEventEndOptions {
 }
 
 /** The run is over, counted from the beginning of the day on which it started; or there was none yet. */
-export class RestartableEventEndCondition extends MetaCondition {
-  constructor(private readonly options: RestartableEventEndOptions) {
-    super();
-  }
-
+export class RestartableEventEndCondition extends ConditionWithOptions<RestartableEventEndOptions> {
   override check(): boolean {
     const { eventName, maxDuration, startingHour, eventStorageAdapter } = this.options;
     const { startedAt } = eventStorageAdapter.load(eventName);

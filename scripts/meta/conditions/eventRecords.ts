@@ -2,7 +2,7 @@
 
 import type { EventStorage } from '../modules/events/EventState';
 import { type Bounds, isWithin } from './bounds';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions } from './MetaCondition';
 
 export const isEmpty = (record: object): boolean => Object.keys(record).length === 0;
 
@@ -32,11 +32,7 @@ const differs = (expected: unknown, stored: unknown): boolean =>
   expected != null && String(expected) !== String(stored);
 
 /** An event's stored record has the given values. */
-export class EventGameCondition extends MetaCondition {
-  constructor(private readonly options: EventGameOptions) {
-    super();
-  }
-
+export class EventGameCondition extends ConditionWithOptions<EventGameOptions> {
   override check(): boolean {
     const { eventName, eventStorageAdapter, strict, lastShownOffer, boughtAnyOffers } = this.options;
     const record = eventStorageAdapter.load(eventName);
@@ -59,11 +55,7 @@ interface EventStartCountOptions extends Bounds {
 }
 
 /** The number of times that an event has begun is within the bounds. */
-export class EventStartCountCondition extends MetaCondition {
-  constructor(private readonly options: EventStartCountOptions) {
-    super();
-  }
-
+export class EventStartCountCondition extends ConditionWithOptions<EventStartCountOptions> {
   override check(): boolean {
     const { eventName, eventStorageAdapter } = this.options;
     const { eventStartCount, ended } = eventStorageAdapter.load(eventName);
@@ -79,11 +71,7 @@ interface EventExtensionLimitMetOptions {
 }
 
 /** The player has extended the current run as often as he may. */
-export class EventExtensionLimitMetCondition extends MetaCondition {
-  constructor(private readonly options: EventExtensionLimitMetOptions) {
-    super();
-  }
-
+export class EventExtensionLimitMetCondition extends ConditionWithOptions<EventExtensionLimitMetOptions> {
   override check(): boolean {
     const { eventName, extensionCountLimit, eventStorageAdapter } = this.options;
     const { extensionCurrentCount } = eventStorageAdapter.load(eventName);
@@ -97,11 +85,7 @@ interface EventSequenceActiveOptions {
 }
 
 /** One of several consecutive events is active, or some of them have ended and others are still to come. */
-export class EventSequenceActiveCondition extends MetaCondition {
-  constructor(private readonly options: EventSequenceActiveOptions) {
-    super();
-  }
-
+export class EventSequenceActiveCondition extends ConditionWithOptions<EventSequenceActiveOptions> {
   override check(): boolean {
     const { eventNames, eventStorageAdapter } = this.options;
     const records = eventNames.map((name) => eventStorageAdapter.load(name));

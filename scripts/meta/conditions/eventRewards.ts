@@ -10,7 +10,7 @@ import type { ArtGalleryEventGame } from '../modules/events/event-games/ArtGalle
 import type { BattlePassEventGame } from '../modules/events/event-games/BattlePassEventGame';
 import type { BoardEventGame } from '../modules/events/event-games/miniGames';
 import type { StoredTasks } from '../modules/tasks/taskGameStorage';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 interface NamedEventOptions {
   di: Pick<DI, 'create'>;
@@ -18,11 +18,7 @@ interface NamedEventOptions {
 }
 
 /** The event has paid its one-time reward. */
-export class IsRewardReceivedCondition extends MetaCondition {
-  constructor(private readonly options: NamedEventOptions) {
-    super();
-  }
-
+export class IsRewardReceivedCondition extends ConditionWithOptions<NamedEventOptions> {
   override check(): boolean {
     const event = this.options.di
       .create<EventGameManager>('EventGameManager')
@@ -39,11 +35,7 @@ interface AreLevelsPaidOptions {
 }
 
 /** The player has taken all prizes that his points are worth. Until then the event mustn't end. */
-export class AreLevelsPaidCondition extends MetaCondition {
-  constructor(private readonly options: AreLevelsPaidOptions) {
-    super();
-  }
-
+export class AreLevelsPaidCondition extends ConditionWithOptions<AreLevelsPaidOptions> {
   override check(): boolean {
     const { di, eventName, levelsConfig, userStorage } = this.options;
     const event = di.create<EventGameManager>('EventGameManager').getEventByName(eventName);
@@ -76,11 +68,7 @@ interface CollectionGameRewardReceivedOptions {
 }
 
 /** The whole album is full and paid. */
-export class CollectionGameRewardReceivedCondition extends MetaCondition {
-  constructor(private readonly options: CollectionGameRewardReceivedOptions) {
-    super();
-  }
-
+export class CollectionGameRewardReceivedCondition extends ConditionWithOptions<CollectionGameRewardReceivedOptions> {
   override check(): boolean {
     return this.options.repository?.getProgress()?.isRewardReceived() ?? false;
   }
@@ -90,11 +78,7 @@ const galleryOf = ({ di, eventName }: NamedEventOptions): ArtGalleryEventGame | 
   di.create<EventGameManager>('EventGameManager').getEventByName<ArtGalleryEventGame>(eventName);
 
 /** The last picture is finished and paid. */
-export class ArtGalleryEventGameCompletionCondition extends MetaCondition {
-  constructor(private readonly options: NamedEventOptions) {
-    super();
-  }
-
+export class ArtGalleryEventGameCompletionCondition extends ConditionWithOptions<NamedEventOptions> {
   override check(): boolean {
     const gallery = galleryOf(this.options);
     const stages = gallery?.getRewardsState();
@@ -103,11 +87,7 @@ export class ArtGalleryEventGameCompletionCondition extends MetaCondition {
 }
 
 /** Every stage that the player has reached in the current picture has paid its reward. */
-export class ArtGalleryStagesPaidCondition extends MetaCondition {
-  constructor(private readonly options: NamedEventOptions) {
-    super();
-  }
-
+export class ArtGalleryStagesPaidCondition extends ConditionWithOptions<NamedEventOptions> {
   override check(): boolean {
     const gallery = galleryOf(this.options);
     const { progress = 0 } = gallery?.getComputedValues() ?? {};
@@ -116,11 +96,7 @@ export class ArtGalleryStagesPaidCondition extends MetaCondition {
 }
 
 /** Every task of the day is done and paid, and so is the day itself. Never holds after the end date. */
-export class DailyTasksComplete extends MetaCondition {
-  constructor(private readonly options: NamedEventOptions) {
-    super();
-  }
-
+export class DailyTasksComplete extends ConditionWithOptions<NamedEventOptions> {
   override check(): boolean {
     const event = this.options.di
       .create<EventGameManager>('EventGameManager')
@@ -143,11 +119,7 @@ interface EventEndTaskCompleteOptions {
 /**
  * No final scene is due: the event isn't over yet, or one of its final scenes has been played. Not used yet.
  */
-export class EventEndTaskCompleteCondition extends MetaCondition {
-  constructor(private readonly options: EventEndTaskCompleteOptions) {
-    super();
-  }
-
+export class EventEndTaskCompleteCondition extends ConditionWithOptions<EventEndTaskCompleteOptions> {
   override check(): boolean {
     const { di, taskStorageAdapter, eventName, endTasksIds } = this.options;
     if (!di.create<EventGameManager>('EventGameManager').getEventByName(eventName)?.isEnded) return true;
@@ -161,11 +133,7 @@ interface CompleteBoardGameTutorialOptions {
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
 }
 
-export class CompleteBoardGameTutorialCondition extends MetaCondition {
-  constructor(private readonly options: CompleteBoardGameTutorialOptions) {
-    super();
-  }
-
+export class CompleteBoardGameTutorialCondition extends ConditionWithOptions<CompleteBoardGameTutorialOptions> {
   override check(): boolean {
     const { eventName, tutorialId, eventGameManager } = this.options;
     const event = eventGameManager.getEventByName(eventName) as BoardEventGame | null | undefined;
@@ -181,11 +149,7 @@ interface LevelRewardReceivedOptions {
 }
 
 /** All levels below the given one have paid their rewards. Not used yet. */
-export class LevelRewardReceivedCondition extends MetaCondition {
-  constructor(private readonly options: LevelRewardReceivedOptions) {
-    super();
-  }
-
+export class LevelRewardReceivedCondition extends ConditionWithOptions<LevelRewardReceivedOptions> {
   override check(): boolean {
     const { eventName, maxLevel, userStorage } = this.options;
     const { params } = userStorage.getEventGameData<EventRecord>(eventName);

@@ -4,7 +4,7 @@ import { type DI, Inject } from '@quorvane/corebits';
 import type { EventGame } from '../modules/events/EventGame';
 import type { EventGameManager } from '../modules/events/EventGameManager';
 import type { LiveFlags } from './eventRecords';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 /** Returns null for unknown events, and for all while they are being created along with their conditions. */
 export function findLiveEvent(di: Pick<DI, 'getSingleton'>, name: string): EventGame | null {
@@ -36,12 +36,8 @@ interface EventGameIsNotActiveOptions {
 }
 
 /** No event of the type or group runs. */
-export class EventGameIsNotActiveCondition extends MetaCondition {
+export class EventGameIsNotActiveCondition extends ConditionWithOptions<EventGameIsNotActiveOptions> {
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
-
-  constructor(private readonly options: EventGameIsNotActiveOptions) {
-    super();
-  }
 
   override check(): boolean {
     const { eventType, eventGroup, exclude = [] } = this.options;
@@ -66,11 +62,7 @@ interface OtherExclusiveOptions extends LiveFlags {
 const FLAGS = ['isActive', 'isCompleted', 'isEnded', 'isAwaitingExtension', 'isExtended'] as const;
 
 /** All other exclusive events have the given flags. A flag that isn't stored fits. */
-export class OtherExclusiveEventGameCondition extends MetaCondition {
-  constructor(private readonly options: OtherExclusiveOptions) {
-    super();
-  }
-
+export class OtherExclusiveEventGameCondition extends ConditionWithOptions<OtherExclusiveOptions> {
   override check(): boolean {
     const { eventName, di, strict } = this.options;
     if (strict && !eventName) return false;
@@ -91,12 +83,8 @@ interface EventGameGroupOptions {
 }
 
 /** Whether none of the group's events has ever ended for the player (`isFirstStart`), or one has. */
-export class EventGameGroupCondition extends MetaCondition {
+export class EventGameGroupCondition extends ConditionWithOptions<EventGameGroupOptions> {
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
-
-  constructor(private readonly options: EventGameGroupOptions) {
-    super();
-  }
 
   override check(): boolean {
     const { group, isFirstStart } = this.options;
@@ -112,12 +100,8 @@ interface EventGameStartDependentOptions {
 }
 
 /** Checks one condition until a run of the event or its group has ended, and another from then on. */
-export class EventGameStartDependentCondition extends MetaCondition {
+export class EventGameStartDependentCondition extends ConditionWithOptions<EventGameStartDependentOptions> {
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
-
-  constructor(private readonly options: EventGameStartDependentOptions) {
-    super();
-  }
 
   override check(): boolean {
     const { eventName, firstStartCondition, regularStartCondition } = this.options;
@@ -129,17 +113,10 @@ export class EventGameStartDependentCondition extends MetaCondition {
 }
 
 /** The event can restart with better rewards. */
-export class EventGamePrestigeAvailableCondition extends MetaCondition {
+export class EventGamePrestigeAvailableCondition extends ConditionWithOptions<{ eventName: string }> {
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
-  private readonly eventName: string;
-
-  constructor({ eventName }: { eventName: string }) {
-    super();
-    this.eventName = eventName;
-  }
-
   override check(): boolean {
-    return this.eventGameManager.getEventByName(this.eventName)?.isPrestigeAvailable() ?? false;
+    return this.eventGameManager.getEventByName(this.options.eventName)?.isPrestigeAvailable() ?? false;
   }
 }
 

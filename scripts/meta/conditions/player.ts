@@ -6,7 +6,7 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 import { AuthConfig } from '#scripts/user/AuthConfig';
 import { type Bounds, isWithin, withoutZeros } from './bounds';
 import { DebugMetaData } from './DebugMetaData';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 interface ResourceOptions extends Bounds {
   userStorage: Pick<UserStorage, 'getResource'>;
@@ -14,11 +14,7 @@ interface ResourceOptions extends Bounds {
 }
 
 /** How much the player has of something. */
-export class ResourceCondition extends MetaCondition {
-  constructor(private readonly options: ResourceOptions) {
-    super();
-  }
-
+export class ResourceCondition extends ConditionWithOptions<ResourceOptions> {
   override check(): boolean {
     const { userStorage, resource } = this.options;
     return isWithin(userStorage.getResource(resource), this.options);
@@ -33,11 +29,7 @@ interface GreaterOrEqualThanResourceOptions {
 }
 
 /** Not used yet. */
-export class GreaterOrEqualThanResourceCondition extends MetaCondition {
-  constructor(private readonly options: GreaterOrEqualThanResourceOptions) {
-    super();
-  }
-
+export class GreaterOrEqualThanResourceCondition extends ConditionWithOptions<GreaterOrEqualThanResourceOptions> {
   override check(): boolean {
     const { userStorage, resourceType, resourceAmount = Number.NaN } = this.options;
     return userStorage.getResource(resourceType) >= resourceAmount;
@@ -48,11 +40,7 @@ interface UserLevelOptions extends Bounds {
   userStorage: Pick<UserStorage, 'getResource'>;
 }
 
-export class UserLevelCondition extends MetaCondition {
-  constructor(private readonly options: UserLevelOptions) {
-    super();
-  }
-
+export class UserLevelCondition extends ConditionWithOptions<UserLevelOptions> {
   override check(): boolean {
     const level = this.options.userStorage.getResource(resourcesEnum.experienceLevel);
     return isWithin(level, withoutZeros(this.options));
@@ -62,16 +50,9 @@ export class UserLevelCondition extends MetaCondition {
 type Params = Pick<UserStorage, 'getParam'>;
 
 /** Not used yet. */
-export class IsPaidUserCondition extends MetaCondition {
-  private readonly userStorage: Params;
-
-  constructor({ userStorage }: { userStorage: Params }) {
-    super();
-    this.userStorage = userStorage;
-  }
-
+export class IsPaidUserCondition extends ConditionWithOptions<{ userStorage: Params }> {
   override check(): boolean {
-    return Boolean(this.userStorage.getParam('isPaidUser'));
+    return Boolean(this.options.userStorage.getParam('isPaidUser'));
   }
 }
 
@@ -81,11 +62,7 @@ interface UserIsNotPayerOptions {
   lastPaymentTimeout?: number | null;
 }
 
-export class UserIsNotPayerCondition extends MetaCondition {
-  constructor(private readonly options: UserIsNotPayerOptions) {
-    super();
-  }
-
+export class UserIsNotPayerCondition extends ConditionWithOptions<UserIsNotPayerOptions> {
   override check(): boolean {
     const { userStorage, lastPaymentTimeout } = this.options;
     if (!userStorage.getParam('isPaidUser')) return true;

@@ -2,7 +2,7 @@
 
 import { type Bounds, boundsOf, isWithin } from './bounds';
 import { findRoom, type RoomChoice, type RoomRecords } from './currentRoom';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions } from './MetaCondition';
 
 interface RoomTaskCompletedOptions {
   userStorage: RoomRecords;
@@ -11,11 +11,7 @@ interface RoomTaskCompletedOptions {
 }
 
 /** Not used yet. */
-export class RoomTaskCompletedCondition extends MetaCondition {
-  constructor(private readonly options: RoomTaskCompletedOptions) {
-    super();
-  }
-
+export class RoomTaskCompletedCondition extends ConditionWithOptions<RoomTaskCompletedOptions> {
   override check(): boolean {
     const { roomConfigId, taskId } = this.options;
     return findRoom(this.options, roomConfigId).tasks?.[taskId]?.completed === true;
@@ -28,11 +24,7 @@ interface OneRoomOptions {
 }
 
 /** All tasks of a room are done, and the prize for them, if there is one, is taken. */
-export class RoomTasksCompletedCondition extends MetaCondition {
-  constructor(private readonly options: OneRoomOptions) {
-    super();
-  }
-
+export class RoomTasksCompletedCondition extends ConditionWithOptions<OneRoomOptions> {
   override check(): boolean {
     return findRoom(this.options, this.options.roomConfigId).tasksComplete ?? false;
   }
@@ -43,11 +35,7 @@ interface RoomPercentOptions extends RoomChoice, Bounds<'percent'> {
 }
 
 /** The share of a room's tasks that are done, in whole percent. A room without tasks meets no bound. */
-export class RoomPercentCondition extends MetaCondition {
-  constructor(private readonly options: RoomPercentOptions) {
-    super();
-  }
-
+export class RoomPercentCondition extends ConditionWithOptions<RoomPercentOptions> {
   override check(): boolean {
     const tasks = Object.values(findRoom(this.options, this.options.roomId).tasks ?? {});
     const share = tasks.filter(({ completed }) => completed).length / tasks.length;
@@ -56,11 +44,7 @@ export class RoomPercentCondition extends MetaCondition {
 }
 
 /** The room has been tidied up for the first time. Not used yet. */
-export class RoomFirstCleanCompletedCondition extends MetaCondition {
-  constructor(private readonly options: OneRoomOptions) {
-    super();
-  }
-
+export class RoomFirstCleanCompletedCondition extends ConditionWithOptions<OneRoomOptions> {
   override check(): boolean {
     return findRoom(this.options, this.options.roomConfigId).firstCleanComplete ?? false;
   }
@@ -71,11 +55,7 @@ interface RoomPrizeOptions extends RoomChoice {
 }
 
 /** The prize for half of a room's tasks is taken, or there was none for this player. */
-export class RoomTasksHalfRewardReceivedCondition extends MetaCondition {
-  constructor(private readonly options: RoomPrizeOptions) {
-    super();
-  }
-
+export class RoomTasksHalfRewardReceivedCondition extends ConditionWithOptions<RoomPrizeOptions> {
   override check(): boolean {
     return findRoom(this.options, this.options.roomConfigId).tasksHalfAwardReceived ?? false;
   }
@@ -85,11 +65,7 @@ export class RoomTasksHalfRewardReceivedCondition extends MetaCondition {
  * Like `RoomTasksCompletedCondition`, as both fields are set together, but can also ask about the current
  * room.
  */
-export class RoomTasksFullRewardReceivedCondition extends MetaCondition {
-  constructor(private readonly options: RoomPrizeOptions) {
-    super();
-  }
-
+export class RoomTasksFullRewardReceivedCondition extends ConditionWithOptions<RoomPrizeOptions> {
   override check(): boolean {
     return findRoom(this.options, this.options.roomConfigId).tasksAwardReceived ?? false;
   }

@@ -6,7 +6,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { type Bounds, isWithin, withoutZeros } from './bounds';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 interface IntroductionOptions extends Bounds {
   userStorage: Pick<UserStorage, 'getTutorial'>;
@@ -16,11 +16,7 @@ interface IntroductionOptions extends Bounds {
  * How far the story of the early rooms has come. They share one counter, which is below 0 in the first.
  * Not used yet.
  */
-export class MetaTutorialStepCondition extends MetaCondition {
-  constructor(private readonly options: IntroductionOptions) {
-    super();
-  }
-
+export class MetaTutorialStepCondition extends ConditionWithOptions<IntroductionOptions> {
   override check(): boolean {
     return isWithin(this.options.userStorage.getTutorial() ?? Number.NaN, this.options);
   }
@@ -31,11 +27,7 @@ interface LastOpenRoomRankOptions extends Bounds {
 }
 
 /** The rank of the latest room that the player has opened lies within the bounds. */
-export class LastOpenRoomRankCondition extends MetaCondition {
-  constructor(private readonly options: LastOpenRoomRankOptions) {
-    super();
-  }
-
+export class LastOpenRoomRankCondition extends ConditionWithOptions<LastOpenRoomRankOptions> {
   override check(): boolean {
     const rank = this.options.roomMetaHelper.getLastOpenRoom()?.rank ?? Number.NaN;
     return isWithin(rank, withoutZeros(this.options));
@@ -45,18 +37,13 @@ export class LastOpenRoomRankCondition extends MetaCondition {
 type Rooms = Pick<MetaHelper, 'getLastOpenRoom' | 'getActualRoomsInfo'>;
 
 /** After the player's latest room, the game has no other one, or doesn't offer it yet. */
-export class LastRoomCondition extends MetaCondition {
-  private readonly metaHelper: Rooms;
-
-  constructor({ metaHelper }: { metaHelper: Rooms }) {
-    super();
-    this.metaHelper = metaHelper;
-  }
-
+export class LastRoomCondition extends ConditionWithOptions<{ metaHelper: Rooms }> {
   override check(): boolean {
-    const last = this.metaHelper.getLastOpenRoom();
+    const last = this.options.metaHelper.getLastOpenRoom();
     if (!last) return false;
-    const next = this.metaHelper.getActualRoomsInfo().find(({ roomId }) => roomId === last.nextRoomId);
+    const next = this.options.metaHelper
+      .getActualRoomsInfo()
+      .find(({ roomId }) => roomId === last.nextRoomId);
     return !next?.isAvailable;
   }
 }
@@ -79,11 +66,7 @@ interface AllRoomsCompletedOptions {
  * The player has finished every room of the story that the game offers now. Rooms that an event or a date
  * blocks don't count.
  */
-export class AllRoomsCompletedCondition extends MetaCondition {
-  constructor(private readonly options: AllRoomsCompletedOptions) {
-    super();
-  }
-
+export class AllRoomsCompletedCondition extends ConditionWithOptions<AllRoomsCompletedOptions> {
   override check(): boolean {
     const { config, metaHelper, userStorage } = this.options;
     const isDone = ({ configId }: RoomRecord): boolean => {
@@ -102,16 +85,11 @@ type Needs = Pick<UserStorage, 'getNeededMoneyToCompleteTasks'>;
 /**
  * The player could pay for all rooms of the story and still have what a new player begins with. Not used yet.
  */
-export class EnoughMoneyForCompleteAllMetaTasksCondition extends MetaCondition {
-  private readonly userStorage: Needs;
-
-  constructor({ userStorage }: { userStorage: Needs }) {
-    super();
-    this.userStorage = userStorage;
-  }
-
+export class EnoughMoneyForCompleteAllMetaTasksCondition extends ConditionWithOptions<{
+  userStorage: Needs;
+}> {
   override check(): boolean {
-    return this.userStorage.getNeededMoneyToCompleteTasks() === 0;
+    return this.options.userStorage.getNeededMoneyToCompleteTasks() === 0;
   }
 }
 
@@ -123,11 +101,7 @@ interface MoneyLeftOptions extends Bounds {
 /**
  * How much money the player lacks for all rooms of the story and what a new player begins with. Not used yet.
  */
-export class MoneyLeftToCompleteAllMetaTasksCondition extends MetaCondition {
-  constructor(private readonly options: MoneyLeftOptions) {
-    super();
-  }
-
+export class MoneyLeftToCompleteAllMetaTasksCondition extends ConditionWithOptions<MoneyLeftOptions> {
   override check(): boolean {
     const { userStorage, withEventRooms = false } = this.options;
     return isWithin(userStorage.getNeededMoneyToCompleteTasks(withEventRooms), this.options);
@@ -137,16 +111,9 @@ export class MoneyLeftToCompleteAllMetaTasksCondition extends MetaCondition {
 type Progress = Pick<UserStorage, 'getTutorial' | 'getNeededMoneyToCompleteRoomTasks'>;
 
 /** The player may open the journal soon: he is past the first room, or has the money to finish it. */
-export class JournalPreloadCondition extends MetaCondition {
-  private readonly userStorage: Progress;
-
-  constructor({ userStorage }: { userStorage: Progress }) {
-    super();
-    this.userStorage = userStorage;
-  }
-
+export class JournalPreloadCondition extends ConditionWithOptions<{ userStorage: Progress }> {
   override check(): boolean {
-    const { userStorage } = this;
+    const { userStorage } = this.options;
     return (
       (userStorage.getTutorial() ?? -1) >= 0 ||
       userStorage.getNeededMoneyToCompleteRoomTasks(rooms.officeFrontYard) <= 0

@@ -8,21 +8,14 @@ import type { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { type Bounds, boundsOf, isWithin } from './bounds';
 import { DebugMetaData } from './DebugMetaData';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions, MetaCondition } from './MetaCondition';
 
 /** The engine's name for a scene that was given none. */
 const UNNAMED = 'New Node';
 
-export class SceneNameCondition extends MetaCondition {
-  private readonly sceneName: string;
-
-  constructor({ sceneName }: { sceneName: string }) {
-    super();
-    this.sceneName = sceneName;
-  }
-
+export class SceneNameCondition extends ConditionWithOptions<{ sceneName: string }> {
   override check(): boolean {
-    const { sceneName } = this;
+    const { sceneName } = this.options;
     const current = director.scene?.name;
     if (current === UNNAMED) {
       // "The engine has returned a wrong scene name: reopen the scene in the editor, or close the prefab"
@@ -63,11 +56,7 @@ interface IsSceneChangingOptions {
 }
 
 /** Always false so far, as nothing tells `SceneFaderContext` of scene changes. Not used yet. */
-export class IsSceneChangingCondition extends MetaCondition {
-  constructor(private readonly options: IsSceneChangingOptions) {
-    super();
-  }
-
+export class IsSceneChangingCondition extends ConditionWithOptions<IsSceneChangingOptions> {
   override check(): boolean {
     return this.options.sceneFaderContext.sceneIsChanging();
   }
@@ -82,11 +71,7 @@ interface SessionSceneOpenedOptions extends Bounds<'counter'> {
  * How often the player has come into a scene since the game was started. Zero visits fit no bounds.
  * Not used yet.
  */
-export class SessionSceneOpenedCondition extends MetaCondition {
-  constructor(private readonly options: SessionSceneOpenedOptions) {
-    super();
-  }
-
+export class SessionSceneOpenedCondition extends ConditionWithOptions<SessionSceneOpenedOptions> {
   override check(): boolean {
     const { sessionStorage, sceneName } = this.options;
     const counters = sessionStorage.getParam<Record<string, number>>('trackSessionScenesCounters');

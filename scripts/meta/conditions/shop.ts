@@ -6,7 +6,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
 import type { RoomOffersModule } from '../modules/room-offers/RoomOffersModule';
 import type { ShopContext } from '../windows/shop/content/ShopContext';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions } from './MetaCondition';
 
 interface OfferAvailableOptions {
   context: ShopContext;
@@ -17,11 +17,7 @@ interface OfferAvailableOptions {
 }
 
 /** Whether the player can be offered something now. */
-export class OfferAvailableCondition extends MetaCondition {
-  constructor(private readonly options: OfferAvailableOptions) {
-    super();
-  }
-
+export class OfferAvailableCondition extends ConditionWithOptions<OfferAvailableOptions> {
   override check(): boolean {
     return this.isAvailable() === this.options.available;
   }
@@ -55,16 +51,9 @@ function hasPrice({ offer: { take } }: ShopOfferState): boolean {
   return hasProducts && Boolean(take.price || take.amount);
 }
 
-export class IsOfferBoughtCondition extends MetaCondition {
-  private readonly offerId: string;
-
-  constructor({ offerId }: { offerId: string }) {
-    super();
-    this.offerId = offerId;
-  }
-
+export class IsOfferBoughtCondition extends ConditionWithOptions<{ offerId: string }> {
   override check(): boolean {
-    return findShop()?.isOfferBought(this.offerId) ?? false;
+    return findShop()?.isOfferBought(this.options.offerId) ?? false;
   }
 }
 
@@ -75,11 +64,7 @@ interface HasRoomPackOptions {
 }
 
 /** The pack for the latest room that the player has opened is on offer. */
-export class HasRoomPackCondition extends MetaCondition {
-  constructor(private readonly options: HasRoomPackOptions) {
-    super();
-  }
-
+export class HasRoomPackCondition extends ConditionWithOptions<HasRoomPackOptions> {
   override check(): boolean {
     const { roomOffersModule, checkOnEventRooms } = this.options;
     return Boolean(roomOffersModule.getRoomPackWindowContent(!checkOnEventRooms));
@@ -91,11 +76,7 @@ interface RoomPackWindowNotShownOnStartOptions {
 }
 
 /** It hasn't been decided yet in this run whether to offer the room's pack. Not used yet. */
-export class RoomPackWindowNotShownOnStartCondition extends MetaCondition {
-  constructor(private readonly options: RoomPackWindowNotShownOnStartOptions) {
-    super();
-  }
-
+export class RoomPackWindowNotShownOnStartCondition extends ConditionWithOptions<RoomPackWindowNotShownOnStartOptions> {
   override check(): boolean {
     return this.options.roomOffersModule.needShowRoomPackWindowSet === false;
   }

@@ -5,7 +5,7 @@ import type { PlayedTask, TaskId } from '../modules/tasks/TaskGame';
 import type { StoredTasks } from '../modules/tasks/taskGameStorage';
 import type { Conditions } from './CompositeCondition';
 import { isEmpty } from './eventRecords';
-import { MetaCondition } from './MetaCondition';
+import { ConditionWithOptions } from './MetaCondition';
 
 interface Options {
   taskId: TaskId;
@@ -17,11 +17,7 @@ interface Options {
 }
 
 /** A scripted scene has played, or hasn't. If nothing is stored, neither holds. */
-export class TaskGameCondition extends MetaCondition {
-  constructor(private readonly options: Options) {
-    super();
-  }
-
+export class TaskGameCondition extends ConditionWithOptions<Options> {
   override check(): boolean {
     const { taskId, isExecuted, taskStorageAdapter, strict } = this.options;
     const record = taskStorageAdapter.load(taskId);
