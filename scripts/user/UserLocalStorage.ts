@@ -35,8 +35,8 @@ export class UserLocalStorage {
   private readonly familyPlace: string | null;
   private readonly namespace: string;
   private waiting: UserRecordKey[] = [];
-  /** The stored record's save count when this copy of the game last read or wrote it. */
-  private knownCount?: number;
+  /** The save count and creation time of the stored record when this copy of the game last read or wrote it. */
+  private known?: [count: number, createdAt: number];
 
   constructor(options: UserLocalStorageOptions) {
     const { platform, prefix = 'user-' } = options;
@@ -54,7 +54,7 @@ export class UserLocalStorage {
   /** Returns at most one record. */
   async load(_authorizations?: readonly Authorization[]): Promise<StoredUserRecords> {
     const record = this.read();
-    this.knownCount = countOf(record);
+    this.known = [countOf(record), createdAtOf(record)];
     return new Map(record ? [[record._id || record.id || NEW_RECORD, record]] : []);
   }
 
@@ -70,13 +70,17 @@ export class UserLocalStorage {
     }, this.namespace);
     if (!isSaved) return false;
     this.waiting = [];
-    this.knownCount = record.getUpdateCount() ?? 0;
+    this.known = [countOf(record.data), createdAtOf(record.data)];
     return true;
   }
 
   /** Whether another copy of the game has written in the meantime. */
   isOutdated(entries = readDeviceRecords(this.namespace)): boolean {
-    return this.knownCount !== undefined && countOf(this.newest(entries)) > this.knownCount;
+    const stored = this.newest(entries);
+    if (!this.known || !stored) return false;
+    const [count, createdAt] = this.known;
+    // Another tab may have begun or chosen another game, which may have fewer saves.
+    return countOf(stored) > count || createdAtOf(stored) !== createdAt;
   }
 
   private read(): StoredUserRecord | null {
@@ -103,6 +107,7 @@ export class UserLocalStorage {
 }
 
 const countOf = (record: StoredUserRecord | null): number => record?._updateCount ?? 0;
+const createdAtOf = (record: StoredUserRecord | null): number => record?.createdAt ?? 0;
 
 const asRecord = (value: unknown): StoredUserRecord | null =>
   typeof value === 'object' ? (value as StoredUserRecord | null) : null;

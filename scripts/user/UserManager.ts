@@ -136,6 +136,8 @@ export class UserManager implements UserOperations {
     const answer = needsAnswer ? this.loadUntilAnswered(all) : this.backendStorage.load(all);
     // If the answer fails or takes too long, the game starts without it.
     const backend = await ownPatience.waitFor(answer, 'load').catch(() => null);
+    // Another tab has saved since. The answer may be older than that, so both copies are loaded again.
+    if (this.localStorage.isOutdated()) return this.load(patience);
     console.debug('UserManager', `${device.size} on the device, ${backend?.size ?? 0} on the backend`);
     // If nobody is signed in, the lack of a record on the backend says nothing about the one on the device.
     const known = all.length > 0 ? backend : null;

@@ -510,6 +510,38 @@ test('a record leaves the device once the backend has deleted it, and does not c
   expect([storage.keys(), backend.saved]).toEqual([[], []]);
 });
 
+test('a tab with a deleted game does not write over the game that was begun since', async () => {
+  const older = await play();
+  for (const coins of [1, 2, 3]) {
+    setCoins(older.data, coins);
+    await older.adapter.save(older.data);
+  }
+  await vi.advanceTimersByTimeAsync(4000);
+  await (await play()).adapter.delete();
+  backend.records.clear();
+  const newer = await play();
+  expect(await older.adapter.save(older.data)).toMatchObject({ conflict: true });
+  expect((await onDevice())!.createdAt).toBe(newer.data.createdAt);
+});
+
+test('a start goes on with what another tab saves while it waits for the backend', async () => {
+  const older = await play();
+  const reply = backend.post;
+  vi.spyOn(backend, 'post').mockImplementation(async (route, text) => {
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    return reply(route, text);
+  });
+  const newer = start();
+  const loading = newer.adapter.load(true);
+  await vi.advanceTimersByTimeAsync(1000);
+  setCoins(older.data, 7);
+  await older.adapter.save(older.data);
+  await vi.advanceTimersByTimeAsync(3000);
+  const { data } = await loading;
+  expect(data.resources).toEqual({ 1: 7 });
+  expect(await newer.adapter.save(data)).toMatchObject({ conflict: false });
+});
+
 test('the chosen record takes in the others, and the game played before does not write over it', async () => {
   // So long that the progress made below hasn't been sent yet when the player chooses.
   savingDelay = 10_000;
