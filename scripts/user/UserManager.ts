@@ -215,7 +215,9 @@ export class UserManager implements UserOperations {
 
   async delete(record: UserData): Promise<void> {
     await this.handler.beforeDelete(this, record);
-    if (record.id) await this.backendStorage.delete(record);
+    // The backend may have created it already, even if the answer was lost. Then the game would come back.
+    if (!record.id) await this.create(record);
+    await this.backendStorage.delete(record);
     // From here on, a late save would bring the record back.
     this.deleted.add(record);
     await this.handler.afterDelete(this, record);

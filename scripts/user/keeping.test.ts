@@ -542,6 +542,19 @@ test('a start goes on with what another tab saves while it waits for the backend
   expect(await newer.adapter.save(data)).toMatchObject({ conflict: false });
 });
 
+test('a game is also deleted on the backend if only the answer to its creation was lost', async () => {
+  const reply = backend.post;
+  const post = vi.spyOn(backend, 'post').mockImplementation(async (route, text) => {
+    const answer = await reply(route, text);
+    return route.endsWith('create') ? backendFailure(0) : answer;
+  });
+  const { adapter } = start();
+  await adapter.load(true);
+  post.mockImplementation(reply);
+  await adapter.delete();
+  expect(backend.asked.at(-1)).toMatch(/delete$/);
+});
+
 test('the chosen record takes in the others, and the game played before does not write over it', async () => {
   // So long that the progress made below hasn't been sent yet when the player chooses.
   savingDelay = 10_000;
