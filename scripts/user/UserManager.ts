@@ -252,13 +252,18 @@ export class UserManager implements UserOperations {
     // family may go on with it on another device. A chosen copy is saved below.
     if (!isDeviceCopyChosen && deviceRecord?.deviceCopy === 'newer')
       await this.backendStorage.save(all, deviceRecord).catch(ignore);
-    const merged = await this.backendStorage.merge(all, isDeviceCopyChosen ? deviceRecord!.id : mainUserId);
+    const merged = await this.backendStorage
+      .merge(all, isDeviceCopyChosen ? deviceRecord!.id : mainUserId)
+      .catch(nullIfGone);
+    // The sync that has asked the player looks again.
+    if (!merged) return;
     const hasTwoCopies = deviceRecord && deviceRecord.id === merged._id;
     const record = hasTwoCopies
       ? continueFrom(isDeviceCopyChosen ? 'device' : 'backend', deviceRecord.data, merged)
       : new UserData(merged._id, merged);
     this.setCurrentUser(record);
-    await this.save(record);
+    // On a full device the choice would otherwise never end.
+    await this.save(record).catch(ignore);
     await this.handler.afterMerge(this, all, mainUserId);
   }
 
@@ -420,6 +425,12 @@ export class UserManager implements UserOperations {
 function isSignedIn(record: UserData, all: readonly Authorization[]): boolean {
   const bound = (record.get('auth') ?? []).filter(({ status }) => status === AuthConfig.BINDED_STATUS);
   return bound.length === 0 || bound.some((entry) => all.some((one) => isAccountOf(entry, one)));
+}
+
+/** Meanwhile the player may have deleted the record on another phone, or chosen another one there. */
+function nullIfGone(failure: unknown): null {
+  if (hasFailedWith(failure, BackendErrorCodes.USER_NOT_FOUND_ERROR_CODE)) return null;
+  throw failure;
 }
 
 /** The game starts anyway; the next save or start makes up for what was missed. */

@@ -555,6 +555,33 @@ test('a game is also deleted on the backend if only the answer to its creation w
   expect(backend.asked.at(-1)).toMatch(/delete$/);
 });
 
+test('the choice between two records also ends on a full device', async () => {
+  backend.records.set('a', { _id: 'a', _updateCount: 3 });
+  backend.records.set('b', { _id: 'b', _updateCount: 8 });
+  const { manager } = start();
+  await manager.load();
+  storage.setBacking(new MemoryBacking(10));
+  await manager.merge('a');
+  expect(manager.getCurrentUser()!.id).toBe('a');
+});
+
+test('the choice between two records ends if the chosen one was deleted on another phone', async () => {
+  backend.records.set('a', { _id: 'a', _updateCount: 3 });
+  backend.records.set('b', { _id: 'b', _updateCount: 8 });
+  const game = start();
+  let isOver = false;
+  vi.spyOn(game.manager['handler'], 'afterSync').mockImplementationOnce(async () => {
+    backend.records.delete('b');
+    backend.failure = 5;
+    await game.manager.merge('b').finally(() => {
+      backend.failure = null;
+    });
+    isOver = true;
+  });
+  expect((await game.adapter.load(true)).data.id).toBe('a');
+  expect(isOver).toBe(true);
+});
+
 test('the chosen record takes in the others, and the game played before does not write over it', async () => {
   // So long that the progress made below hasn't been sent yet when the player chooses.
   savingDelay = 10_000;
