@@ -86,11 +86,12 @@ const tree = (paint: string, gems: number, scale = 1): Thing => ({
 
 /** What is in neither `trades` nor `visits`: money, energy, boosters, chests and gifts. */
 export const everyday = {
-  // Plain, so that the items outside of closed cells catch the eye.
-  box: ['#a87a55', '#a57752', '#a2744f'].map((paint) => ({
-    layers: [own('closed-cell', paint)],
-    isFlat: true,
-  })),
+  // Of similar colours, so that the items outside of closed cells catch the eye.
+  box: [
+    own('closed-cell', '#b5835a'),
+    own('closed-cell-up', '#b07e55'),
+    own('closed-cell-home', '#ab7a52'),
+  ].map((lid) => ({ layers: [lid], isFlat: true })),
   money: [
     sized('coin', 0.8),
     heap('coin', 'coin'),

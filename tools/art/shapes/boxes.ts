@@ -4,6 +4,7 @@ import {
   contents,
   cream,
   deep,
+  flat,
   gold,
   line,
   mix,
@@ -17,6 +18,7 @@ import {
   steel,
   times,
   translucent,
+  turned,
   wood,
 } from './pen';
 
@@ -35,6 +37,22 @@ function board(x: number, y: number, width: number, height: number, corner: numb
   const id = `board${colour.slice(1)}`;
   return `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${colour}"/><stop offset="1" stop-color="${mix(colour, '#5a1c18', 0.3)}"/></linearGradient><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="url(#${id})"/>`;
 }
+
+/**
+ * A moving box, seen from above, that covers a whole cell. Its tape and print are faint, as it has to catch the eye
+ * less than the items on free cells.
+ */
+const lid =
+  (turn: number, print = ''): Shape =>
+  (paint) =>
+    board(1.3, 1.3, 29.4, 29.4, 3.6, paint) +
+    turned(
+      turn,
+      flat('M1.3 13.4h29.4v5.2H1.3z', pale(paint, 0.5), 0.55),
+      line('M1.3 16h29.4', deep(paint, 0.35), 0.5, 0.5),
+    ) +
+    line('M3.4 2.2h25.2', pale(paint, 0.25), 0.7, 0.7) +
+    flat(print, mix(paint, '#4a2410', 0.7), 0.6);
 
 const openLid = (paint: string, metal: string, inside = deep(paint, 0.5)) =>
   path('M4.8 12C5 5.5 6.5 1.5 10 1.5h12c3.5 0 5 4 5.2 10.5l.8 7H4z', paint) +
@@ -61,11 +79,9 @@ const slats = (paint: string, top: number) =>
 
 /** Containers, closed or open. */
 export const boxes: Record<string, Shape> = {
-  /** Two boards that cover a whole cell. They catch the eye less than the items on free cells. */
-  'closed-cell': (paint) =>
-    board(1.3, 1.3, 29.4, 29.4, 3.6, paint) +
-    line('M3.4 2.2h25.2', pale(paint, 0.25), 0.7, 0.7) +
-    line('M1.9 16h28.2', deep(paint, 0.4), 0.5, 0.8),
+  'closed-cell': lid(0),
+  'closed-cell-up': lid(0, 'M24.2 3.6l2.9 3.4h-1.7v3h-2.4V7h-1.7zM20.6 10.8h7.2v.9h-7.2z'),
+  'closed-cell-home': lid(90, 'M21 25l4-3.6 4 3.6h-1.3v3.6h-5.4V25z'),
   carton: (paint) =>
     path('M6.4 5h19.2l3.2 8H3.2z', pale(paint, 0.3)) +
     box(3, 12, 26, 16.5, 2, paint) +
