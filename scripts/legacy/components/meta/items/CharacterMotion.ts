@@ -198,6 +198,12 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     if (actions.length > 0) await run(this.node, sequence(...actions));
   }
 
+  /** Worried people cheer up at once, not only after their breath: they stand beside what is new. */
+  cheerUp(): void {
+    if (this.getCurrentAnimationName() !== 'idleWorried') return;
+    if (this.idleAnimation() !== 'idleWorried') this.animateIdle();
+  }
+
   /** Runs after each breath, until something else is played. One who has just stirred lets others go next. */
   private readonly stir = (): void => {
     const { characterSpine } = this;

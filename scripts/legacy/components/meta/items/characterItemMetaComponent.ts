@@ -16,6 +16,7 @@ import {
   stopAllActions,
 } from '@quorvane/stage';
 import { DialogEvents } from '#scripts/common/DialogEvents';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
@@ -306,6 +307,7 @@ export class characterItemMetaComponent extends CharacterMotion {
       [RoomEvents.LOOK_TO_ITEM, this.lookToItem],
       [RoomEvents.LOOK_TO_POINT, this.lookToPoint],
       [DialogEvents.SET_CAST, this.hideWhileTalking],
+      [GameEvents.ROOM_MANAGER_UPDATE_STATE, this.cheerUp],
     ] satisfies GlobalListener[];
   }
 }

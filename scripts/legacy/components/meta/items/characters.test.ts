@@ -12,6 +12,7 @@ import {
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DialogEvents } from '#scripts/common/DialogEvents';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { characters } from '#scripts/configs/meta/characters';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '../../saved-data/SavedData';
@@ -163,9 +164,9 @@ test.each<[string, Partial<RoomState>]>([
   expect(person.getCurrentAnimationName()).toBe(mood);
 });
 
-test('characters cheer up as soon as the first task is done', () => {
+test('characters cheer up as soon as the first task is done, and once more after the last one', () => {
   const { person } = enter({ tasks: {} });
-  const moods = Object.fromEntries(['idle', 'idleWorried'].map((name) => [name, { length: 1 }]));
+  const moods = Object.fromEntries(['idle', 'idleHappy', 'idleWorried'].map((name) => [name, { length: 1 }]));
   person.characterSpine!.skeletonData = new SkeletonData({ animations: moods });
   // Too high for a variant, after which the character would idle anew anyway.
   vi.mocked(Math.random).mockReturnValue(0.99);
@@ -173,8 +174,11 @@ test('characters cheer up as soon as the first task is done', () => {
   stage.advance(1);
   expect(person.getCurrentAnimationName()).toBe('idleWorried');
   globals.currentRoom!.tasks![1] = { completed: true };
-  stage.advance(1);
+  globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
   expect(person.getCurrentAnimationName()).toBe('idle');
+  globals.currentRoom!.tasksComplete = true;
+  stage.advance(1);
+  expect(person.getCurrentAnimationName()).toBe('idleHappy');
 });
 
 test('only one idle character at a time makes small movements, and other animations end them', () => {
