@@ -8,6 +8,7 @@ import {
   director,
   globalEvents,
   scenesFrom,
+  system,
 } from '@quorvane/stage';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import AppDI from '#scripts/AppDI';
@@ -26,6 +27,8 @@ import { notice } from './notice';
 
 /** Milliseconds without progress before the player is told why. */
 const NOTICE_DELAY = 5000;
+/** Milliseconds without progress before the page may have to start anew. */
+const RESTART_DELAY = 60_000;
 const RETRY_DELAY = 1000;
 
 /**
@@ -68,10 +71,18 @@ async function retryUntilDone(launch: () => Promise<unknown>): Promise<void> {
   const isForLater = true;
   const watch = new DownloadWatchdog(isForLater, NOTICE_DELAY);
   watch.signal.addEventListener('abort', () => notice('noConnectionYet'));
+  // Browsers never give up lost requests for fonts and preloaded files. Once these take all connections, no other
+  // request gets through until the page restarts. Only then can a bot protection ask the player something, too.
+  const longWatch = new DownloadWatchdog(isForLater, RESTART_DELAY);
+  longWatch.signal.addEventListener('abort', async () => {
+    const isConnectionLost = !(await system.isServed());
+    if (isConnectionLost || (await system.isQuestioned())) system.restart(isConnectionLost);
+  });
   for (;;) {
     try {
       await launch();
       watch.end();
+      longWatch.end();
       notice();
       uncover();
       return;

@@ -201,6 +201,23 @@ test('if the game’s texts get lost on their way, the page reloads by itself', 
   await close();
 });
 
+test('if lost requests have taken all connections, the page reloads by itself', async () => {
+  const { page, close, starts, waitFor } = await openClock();
+  await page.route('**/art/**', () => {});
+  // Until the page ends the lost requests, no other gets through.
+  let isBlocked = true;
+  await page.route(address, (route) => {
+    if (route.request().method() !== 'HEAD' || !isBlocked) return route.continue();
+    isBlocked = false;
+    return route.abort();
+  });
+  await begin(page);
+  const hasCode = () => page.evaluate(() => window.fetchAnew === undefined);
+  await expect.poll(hasCode).toBe(true);
+  await waitFor(starts, 10_000).toBeGreaterThan(1);
+  await close();
+});
+
 /** Cuts off a file of the page in the middle, as long as `isCut` says so. */
 async function cutOff(page: Page, name: string, isCut: (request: Request) => boolean) {
   await page.route(new RegExp(`/${name}-[^/]+\\.js$`), async (route) => {
