@@ -82,8 +82,8 @@ export function watchStart(): void {
   /**
    * Changes and returns a number that the tab keeps from one start to the next: "patience" is the minutes to
    * wait for another file, "cuts" and "restarts" are 1 more than the numbers of starts with unreadable code and of
-   * restarts since the code was last complete. Where the tab can't store anything, all are 10, so that the page
-   * doesn't keep restarting.
+   * restarts since the code was last complete. Where the tab can't store anything, patience is 2, and the others are
+   * 10, so that the page doesn't keep restarting.
    */
   const count = (what: 'patience' | 'cuts' | 'restarts', change = (known: number) => known): number => {
     try {
@@ -91,7 +91,7 @@ export function watchStart(): void {
       sessionStorage.setItem(what, `${now}`);
       return now;
     } catch {
-      return 10;
+      return what === 'patience' ? 2 : 10;
     }
   };
 

@@ -189,6 +189,24 @@ test.each([
   await close();
 });
 
+test('a tab that can’t store anything also tells the player within three minutes that a file got lost', async () => {
+  const { page, close, countAlerts } = await openClock();
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('No room', 'QuotaExceededError');
+    };
+  });
+  let isLost = false;
+  await page.route(/\/pageAndStage-[^/]+\.js/, () => {
+    isLost = true;
+  });
+  await begin(page);
+  await expect.poll(() => isLost).toBe(true);
+  await page.clock.runFor(180_000);
+  expect(await countAlerts()).toBe(1);
+  await close();
+});
+
 test('if the game’s texts get lost on their way, the page reloads by itself', async () => {
   const { page, close, starts, waitFor } = await openClock();
   let isLost = false;
