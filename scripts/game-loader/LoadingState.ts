@@ -25,8 +25,8 @@ export abstract class LoadingState extends BaseState<GameLoaderContext> {
         return await load();
       } catch (error) {
         console.error(error);
-        await changeToNewVersion(this.context.userStorage);
-        await askToTryAgain(this._sceneContext);
+        const isOutdated = await changeToNewVersion(this.context.userStorage);
+        await askToTryAgain(this._sceneContext, isOutdated);
       }
     }
   }

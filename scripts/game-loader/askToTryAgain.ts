@@ -10,9 +10,12 @@ const RELOAD_TIMEOUT = 5000;
 
 /**
  * Tells the player that the connection is lost, and completes when the window is closed. The game then
- * restarts if nothing else would help.
+ * restarts if nothing else would help, as when it `isOutdated`.
  */
-export async function askToTryAgain({ actionManager, sdks }: SceneManagerContext): Promise<void> {
+export async function askToTryAgain(
+  { actionManager, sdks }: SceneManagerContext,
+  isOutdated: boolean,
+): Promise<void> {
   let close = (): void => {};
   const closed = new Promise<void>((resolve) => {
     close = resolve;
@@ -25,7 +28,7 @@ export async function askToTryAgain({ actionManager, sdks }: SceneManagerContext
     setTimeout(close, RETRY_DELAY);
   }
   await closed;
-  const isRestartNeeded = isCodeStuck() ? system.isServed() : system.isQuestioned();
+  const isRestartNeeded = isOutdated || isCodeStuck() ? system.isServed() : system.isQuestioned();
   if (!(await isRestartNeeded)) return;
   system.restart();
   await pause(RELOAD_TIMEOUT);

@@ -27,16 +27,19 @@ async function save(userStorage: SaveStorage): Promise<void> {
 
 /**
  * Restarts the game if the server has a new version, since the files of the old one are deleted after a
- * while. This happens only once for each version.
+ * while. This happens only once for each version, and never where the tab can't store anything. Returns true if the
+ * old version goes on.
  */
-export async function changeToNewVersion(userStorage: SaveStorage): Promise<void> {
-  if (typeof document === 'undefined') return;
+export async function changeToNewVersion(userStorage: SaveStorage): Promise<boolean> {
+  if (typeof document === 'undefined') return false;
   try {
     const version = await findNewVersion();
-    if (!version) return;
+    if (!version) return false;
     await save(userStorage);
     if (system.restartOnce(version)) await pause(TIMEOUT);
+    return true;
   } catch (error) {
     console.warn('Cannot check for a new version:', error);
+    return false;
   }
 }

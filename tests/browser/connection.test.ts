@@ -70,21 +70,24 @@ test('a room that cannot be loaded offline can be entered once the connection is
   await opens(hand, 'Canvas/InterfaceComponent/openTasks', 'tasksList');
 });
 
-test('if a new version has replaced the next room’s code, the page reloads, but only once', async () => {
+test('if a new version has replaced the next room’s code, the page reloads, but only once by itself', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: leaver() } });
   await settle(hand);
   await opens(hand, 'journal/button', 'journal');
   const { page } = hand;
+  const code = contentOf('richladyGarden');
   let starts = 0;
-  const answerPage = (route: Route) => {
+  const answerPage = async (route: Route) => {
     // The game requests the page to find out which version is the newest.
     if (!route.request().isNavigationRequest())
       return route.fulfill({ body: '<script type="module" src="/assets/next.js"></script>' });
     starts++;
+    // Only the second page names files that are there.
+    if (starts === 2) await page.unroute(code);
     return route.continue();
   };
   let refusals = 0;
-  await page.route(contentOf('richladyGarden'), (route) => {
+  await page.route(code, (route) => {
     refusals++;
     return route.fulfill({ status: 404 });
   });
@@ -96,7 +99,6 @@ test('if a new version has replaced the next room’s code, the page reloads, bu
   expect(starts).toBe(1);
   // A file that the server no longer has stays missing. After other failures the game requests it 16 times.
   expect(refusals).toBeLessThan(16);
-  await page.unrouteAll();
   await tapWhenStill(page, () => page.evaluate(() => window.game.placeOfWords('Try Again')));
   await expect.poll(() => page.evaluate(() => window.game.room())).toBe(rooms.richladyGarden);
 });
