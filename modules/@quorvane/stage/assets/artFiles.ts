@@ -209,10 +209,10 @@ async function get(
   }
 }
 
-function refusal(url: string, response: Answer): Error {
-  const text = `${url} was answered with ${response.status}`;
-  const isTemporary = response.status >= 500 || response.status === 408 || response.status === 429;
-  return isTemporary ? new Error(text) : new NotFoundError(text);
+/** Only these statuses say that there is no such file. Others may be over soon, such as a bot protection's 403. */
+function refusal(url: string, { status }: Answer): Error {
+  const text = `${url} was answered with ${status}`;
+  return status === 404 || status === 410 ? new NotFoundError(text) : new Error(text);
 }
 
 /** The sheet is shared while any of its pictures is in use. */

@@ -48,17 +48,18 @@ function open(): void {
   );
 }
 
-test('the login page of a network is neither taken for a file nor for the sign that a bundle has no art', async () => {
+test('neither a refusal nor the login page of a network counts as a file or as the sign that a bundle has no art', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
-  const answers = ['<title>Log in</title>', '<title>Game</title>'];
-  const html = { headers: { 'content-type': 'text/html' } };
-  const fetch = vi.fn(async () => new Response(answers.shift(), html));
+  const pageOf = (title: string, status = 200) =>
+    new Response(`<title>${title}</title>`, { status, headers: { 'content-type': 'text/html' } });
+  const answers = [pageOf('Are you human?', 403), pageOf('Log in'), pageOf('Game')];
+  const fetch = vi.fn(async () => answers.shift()!);
   const modules = { './tea/cup.ts': async () => ({}) };
   const index = gameSource({ fetch, modules, startPage: '<title>Game' }).index('tea');
   await vi.runAllTimersAsync();
   expect([...(await index).keys()]).toEqual(['cup']);
-  expect(fetch).toHaveBeenCalledTimes(2);
+  expect(fetch).toHaveBeenCalledTimes(3);
 });
 
 test('pictures know their place on the sheet, and share its texture', async () => {
