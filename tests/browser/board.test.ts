@@ -106,16 +106,13 @@ test('when two events end together, every order stays in the list once', async (
 
 test('a window that was higher than wide for a while shows the bar above the board where it was', async () => {
   hand = await openHand(QUERY, { width: 1024, height: 768, touch: false });
-  const place = await hand.find('topBlock/back');
-  for (const [width, height] of [
-    [768, 1024],
-    [1024, 768],
-  ] as const) {
-    await hand.page.setViewportSize({ width, height });
-    await expect
-      .poll(() => hand.page.evaluate(() => document.querySelector('canvas')!.clientWidth))
-      .toBe(width);
+  const find = async () => {
     await hand.run(1);
-  }
-  expect(await hand.find('topBlock/back')).toEqual(place);
+    return hand.find('topBlock/back');
+  };
+  const place = await find();
+  await hand.page.setViewportSize({ width: 768, height: 1024 });
+  await expect.poll(find).not.toEqual(place);
+  await hand.page.setViewportSize({ width: 1024, height: 768 });
+  await expect.poll(find).toEqual(place);
 });
