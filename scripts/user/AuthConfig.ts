@@ -1,5 +1,6 @@
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
+import type { StoredUserRecord } from './UserRecord';
 
 export interface AuthConfigOptions {
   type: string;
@@ -39,3 +40,7 @@ export class UserAuthConfig {
 /** An id may be stored as a number; very old entries have none. */
 export const isAccountOf = ({ type, id }: AuthEntry, one: Authorization): boolean =>
   type === one.type && ((id ?? '') === '' || String(id) === String(one.userId));
+
+/** Returns the accounts that lead to the record. Old records may store a status as text, or no list at all. */
+export const boundAccounts = ({ auth }: Pick<StoredUserRecord, 'auth'>): AuthEntry[] =>
+  Array.isArray(auth) ? auth.filter(({ status }) => Number(status) === AuthConfig.BINDED_STATUS) : [];

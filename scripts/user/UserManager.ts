@@ -6,7 +6,7 @@ import { hasFailedWith } from '#scripts/backend/BackendResponse';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { pauseUntilOnline } from '#scripts/common/waits';
 import { SerialQueue } from '#scripts/utils/SerialQueue';
-import { AuthConfig, isAccountOf } from './AuthConfig';
+import { boundAccounts, isAccountOf } from './AuthConfig';
 import { continueFrom, findNewer, takeOverCount } from './copies';
 import { reconcile } from './reconcile';
 import type { BindAction, UserBackendStorage } from './UserBackendStorage';
@@ -423,7 +423,7 @@ export class UserManager implements UserOperations {
 
 /** Whether one of the accounts that lead to the record is signed in. True for a record without any. */
 function isSignedIn(record: UserData, all: readonly Authorization[]): boolean {
-  const bound = (record.get('auth') ?? []).filter(({ status }) => status === AuthConfig.BINDED_STATUS);
+  const bound = boundAccounts(record.data);
   return bound.length === 0 || bound.some((entry) => all.some((one) => isAccountOf(entry, one)));
 }
 

@@ -1,4 +1,4 @@
-import { AuthConfig } from './AuthConfig';
+import { boundAccounts } from './AuthConfig';
 import { continueFrom, findNewer, takeOverCount } from './copies';
 import { UserData } from './UserData';
 import { NEW_RECORD, type StoredUserRecord, type StoredUserRecords } from './UserRecord';
@@ -17,7 +17,7 @@ export function reconcile(
   const onDevice = withKnownIds(own, backend);
   const records: UserData[] = [];
   for (const [id, record] of onDevice) {
-    const [isNew, isBound] = [id === NEW_RECORD, hasBoundAccount(record)];
+    const [isNew, isBound] = [id === NEW_RECORD, boundAccounts(record).length > 0];
     const isMergedAway = mergedAway.includes(id);
     console.debug('UserManager', { isMergedAway, isBackendAvailable: backend !== null, isNew, isBound });
     if (isMergedAway || backend?.has(id)) continue;
@@ -57,10 +57,6 @@ function withKnownIds(device: StoredUserRecords, backend: StoredUserRecords | nu
   const { createdAt } = device.get(NEW_RECORD) ?? {};
   const known = createdAt && [...(backend ?? [])].find(([, record]) => record.createdAt === createdAt);
   return known ? new Map([[known[0], device.get(NEW_RECORD)!]]) : device;
-}
-
-function hasBoundAccount({ auth }: StoredUserRecord): boolean {
-  return Array.isArray(auth) && auth.some(({ status }) => Number(status) === AuthConfig.BINDED_STATUS);
 }
 
 /**
