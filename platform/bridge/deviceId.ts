@@ -1,10 +1,13 @@
 import { system } from '@quorvane/stage';
+import { pause } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import { secretId } from '#scripts/legacy/components/services/ids';
 import { recall, remember } from './memory';
 
-/** Milliseconds that the player waits for the backend to recognise him. */
+/** Milliseconds after which a request counts as lost. At the start, the player may wait for two requests. */
 const TIMEOUT = 4000;
+/** Milliseconds between the two: what has refused the first would refuse the second, too. */
+const RETRY_DELAY = 1000;
 const DEVICE_ID_KEY = 'deviceId';
 /** For the id that is used until the backend has confirmed that it knows no older one. */
 const PROVISIONAL_KEY = 'provisionalDeviceId';
@@ -21,6 +24,8 @@ async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<strin
     headers: id ? { 'Content-Type': 'application/json' } : {},
     body: id && JSON.stringify({ id }),
     signal: AbortSignal.timeout(TIMEOUT),
+    // Otherwise a browser lets the request wait for an earlier one, even if that is lost.
+    cache: 'no-store',
     // A player who deletes his game may leave the page at once.
     keepalive: true,
   });
@@ -47,7 +52,9 @@ async function findId(): Promise<string> {
     const provisional = recall(PROVISIONAL_KEY, secretId);
     keep(PROVISIONAL_KEY, provisional);
     try {
-      const kept = await ask('GET');
+      // Without an answer, a player whose browser has deleted everything begins a new game. One lost request
+      // must not be enough for that.
+      const kept = await ask('GET').catch(() => pause(RETRY_DELAY).then(() => ask('GET')));
       system.wasErased = kept !== null;
       keep(ERASED_KEY, system.wasErased);
       id = kept ?? provisional;
