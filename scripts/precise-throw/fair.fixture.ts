@@ -55,7 +55,8 @@ export async function openThrowGame(record: SavedData = playerWith()) {
     eventGame: event,
     userStorage,
     actionManager,
-    mergeGameKeyResolver: { resolve: () => 'main' },
+    // The player has opened the game on an event's board.
+    mergeGameKeyResolver: { resolve: ({ mergeGameKey = 'newYear' }) => mergeGameKey },
     languageHelper: { get: (key: string) => key },
     backdropManager: {},
     windowManager: {},

@@ -4,6 +4,7 @@ import { LAYER_LOWER } from '@quorvane/tesselix/engine';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { throwLevels } from '#scripts/configs/event-games/precise-throw/levels';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { LevelAdapter } from './engine/LevelAdapter';
 import { BALLOON, PreciseThrowEntitiesConfig, TURNED_SUFFIX } from './engine/PreciseThrowEntitiesConfig';
@@ -146,6 +147,13 @@ test('a level pays its reward exactly once, no matter when the game is killed', 
     expect([again.amountOf(preciseThrowLevel), again.amountOf(energy)]).toEqual([1, REWARD]);
     again.window.destroy();
   }
+});
+
+test('the items that a level pays come to the main board, wherever the game was opened', async () => {
+  const game = await open(playerWith(50, 1));
+  await playLevel(game, 1);
+  const items = Object.values(game.userStorage.getMergeItems('main')).map(({ id }) => id);
+  expect(items).toEqual([mergeItemsEnum['choice-item-box-1'], mergeItemsEnum['card-set-1']]);
 });
 
 test('a player who closes the window between two levels finds the next board untouched', async () => {

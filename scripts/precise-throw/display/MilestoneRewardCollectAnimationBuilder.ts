@@ -14,6 +14,7 @@ import type { State, World } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import { moveToCanvas } from '#scripts/common/canvas';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { GivenReward } from '#scripts/meta/actions/rewards/AddRewardToStorageAction';
 import type { Milestone } from '../engine/Milestone';
@@ -48,6 +49,8 @@ export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
     const rewards = milestone.getRewards().map((reward, index) => ({
       ...reward,
       animatedNode: place.children[index] ?? null,
+      // Even if the game was opened on an event's board.
+      mergeGameKey: MergeGameKey.Main,
     }));
     this._world.getComponent(ProgressBarComponent.KEY)?.setRewarded(milestone.level);
     milestone.setRewarded(true);
