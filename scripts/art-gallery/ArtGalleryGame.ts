@@ -166,8 +166,12 @@ export class ArtGalleryGame extends EventEmitter {
       if (isComplete) this.stop().catch(reportError);
       return this.emit(ArtGalleryGame.EVENT_PROGRESS_CHANGE);
     });
-    this._resource.subscribeToChanges(() => this.emit(ArtGalleryGame.EVENT_RESOURCE_CHANGE));
     let wasEmittedAtStart = false;
+    this._resource.subscribeToChanges(() => {
+      // The player has points again. When these run out, he gets a new offer.
+      if (this.canPaint()) wasEmittedAtStart = false;
+      return this.emit(ArtGalleryGame.EVENT_RESOURCE_CHANGE);
+    });
     this._resource.on(ResourceModule.EVENT_OUT_OF_RESOURCE, (reason: string) => {
       // The stroke may still go on, and a finished picture needs no more points.
       if (reason === ResourceModule.OUT_OF_RESOURCE_ON_MOVE || this._progress.isComplete) return;

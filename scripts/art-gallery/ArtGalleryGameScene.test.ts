@@ -229,6 +229,18 @@ test('without points the shop is offered, and the way back leads to the previous
   ]);
 });
 
+test('a player who gets points during a stroke is offered more when those run out', async () => {
+  purse[POINTS] = 0;
+  await enter();
+  const finger = stage.touch(pixel(4, 5)).move(pixel(5, 5));
+  purse[POINTS] = BRUSH + 1;
+  await stage.play(1.1);
+  finger.release();
+  ran = [];
+  stage.tap(pixel(12, 5));
+  expect(ran).toEqual([ACTIONS.SHOW_NO_ART_GALLERY_POINT_WINDOW]);
+});
+
 test.each([true, false])('a button leads to the list of rewards, if there is one: %s', async (hasList) => {
   gallery.hasRewardsList = hasList;
   const { scene } = await enter();
