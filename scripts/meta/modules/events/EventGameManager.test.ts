@@ -241,16 +241,20 @@ test('dates from a clock that ran ahead are corrected once the clock is right', 
   expect([over.startedAt, over.endDate, paid.endDate, paid.endedAt]).toEqual([0, 0, 48, 0].map(later));
 });
 
-test('a run gets its dates back after the game was opened on a clock a year behind', async () => {
-  const config = { getStartDate: () => new Date(), getEndDate: () => new Date(Date.now() + HOUR) };
+test.each([
+  ['during another run', HOUR],
+  ['between two runs', -HOUR],
+])('a run goes on after the game was opened on a clock a year behind, %s', async (_, left) => {
+  const config = { getStartDate: () => new Date(), getEndDate: () => new Date(Date.now() + left) };
   const day = (date: number) => new Date(2025, 5, date).toISOString();
   const run = { active: true, startedAt: day(9), endDate: day(12) };
   let stored: Record<string, EventRecord> = { pass: run };
   const open = async (date: Date): Promise<EventRecord> => {
     vi.setSystemTime(date);
-    const { manager, records } = await begin({ pass: { config } }, JSON.parse(JSON.stringify(stored)));
+    stored = JSON.parse(JSON.stringify(stored));
+    const endCondition = new Answer(() => Date.parse(stored.pass.endDate!) < Date.now());
+    const { manager } = await begin({ pass: { config, endCondition } }, stored);
     await manager.check();
-    stored = records.events;
     return stored.pass;
   };
   expect((await open(new Date(2024, 5, 10))).startedAt).not.toBe(run.startedAt);

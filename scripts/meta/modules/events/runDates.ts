@@ -41,9 +41,13 @@ export function correctRunDates(event: EventGame, master: EventGame | null): boo
   if (isEndAhead) event.endedAt = now;
   const isStartAhead = !event.extensionCurrentCount && isAhead(event.startedAt);
   if (isStartAhead) {
+    const length = event.endDate.getTime() - event.startedAt.getTime();
     event.startedAt = now;
-    if (event.isActive) setRunDates(event, master);
-    else if (isAhead(event.endDate)) event.endDate = now;
+    if (event.isActive) {
+      setRunDates(event, master);
+      // Today may lie between two runs. Ending this one would take away the pass that was bought for it.
+      if (event.endDate <= now && length > 0) event.endDate = new Date(now.getTime() + length);
+    } else if (isAhead(event.endDate)) event.endDate = now;
   }
   if (!isEndAhead && !isStartAhead) return false;
   event.data.uncorrected ??= found;
