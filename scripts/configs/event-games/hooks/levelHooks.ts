@@ -14,12 +14,21 @@ function lowerPointsNeeded(eventGame: EventGame, levels: EventLevelTable): void 
     eventGame.setParam(POINTS_NEEDED, price, false);
 }
 
-/** Raises the event's level by one if the points suffice. Without a table of levels it does nothing. */
+/**
+ * Raises the event's level by one if the points suffice. When the time is up, it raises all levels that are
+ * due, as the event may end before the next update. Without a table of levels it does nothing.
+ */
 export const raiseEventLevel =
   (levelsConfig?: EventLevelTable): EventHook =>
   async (actions, eventGame) => {
-    if (levelsConfig) lowerPointsNeeded(eventGame, levelsConfig);
-    await actions.run(ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS, { eventGame, levelsConfig });
+    if (!levelsConfig) return;
+    lowerPointsNeeded(eventGame, levelsConfig);
+    const countLevels = () => service('userStorage').getResource(eventGame.config.levelResourceType!);
+    let before: number;
+    do {
+      before = countLevels();
+      await actions.run(ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS, { eventGame, levelsConfig });
+    } while (countLevels() > before && eventGame.timeLeftForEnd === 0);
   };
 
 /** Like `raiseEventLevel`, for events whose levels themselves pay. */
