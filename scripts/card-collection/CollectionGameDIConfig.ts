@@ -110,6 +110,8 @@ function createOffers(
     payingUserCondition: not(new UserIsNotPayerCondition({ userStorage, lastPaymentTimeout: 30 * DAY })),
     startCondition: all(
       seasonRuns(true),
+      // On the board, the season still counts as running after its end. Cards bought then would be lost.
+      new EventDateCondition({ eventName: season, eventStorageAdapter, endDategt: true }),
       new TaskGameCondition({ taskId: tasks.showTutorial, isExecuted: true, taskStorageAdapter }),
       // The last offers are over, or there were none.
       date({ endDatelt: true }),

@@ -187,6 +187,18 @@ test('darts are not sold for a game whose time is over', async () => {
   expect(running()).not.toContain('preciseThrowOffer');
 });
 
+test('cards are not sold on the merge board once the season’s time is over', async () => {
+  const season = { active: true, startedAt: '2026-04-01T12:00:00', endDate: '2026-05-11T10:00:00' };
+  await playOn('2026-05-11T18:00:00', 10, {
+    events: { ...knowsBoth.events, travel2025CollectionGame: season },
+    tasks: { showTravel2025CollectionGameTutorial: { executed: true } },
+  });
+  await events.getEventByName('travel2025CollectionGame')!.onInitialized();
+  director.runScene(new Scene('merge'));
+  await events.check();
+  expect(running()).toEqual(['travel2025CollectionGame']);
+});
+
 test.each<[who: string, params: SavedData['params'], begins: boolean]>([
   ['has never paid', {}, true],
   ['has not paid for long', { isPaidUser: true, lastPaymentDate: Date.parse('2026-09-01') }, true],
