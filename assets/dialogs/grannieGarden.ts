@@ -151,7 +151,7 @@ export default [
     ['Grannie_love', 'Rudur_love', 'Tomorrow dry. Light wind. Lunch at twelve.'],
   ]),
   talk('dialog_room74_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rudur_calm', 'Rirov will have to lie there a little longer! First we drink up!'],
+    ['Doravi_happy', 'Rudur_calm', "I'm back! I forgot my tea! Rirov will have to lie there a little longer!"],
     ['Rudur_calm', 'Doravi_happy', "He's good at lying there. Go. I'll stay for one more cup."],
   ]),
 ];

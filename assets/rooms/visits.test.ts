@@ -79,11 +79,14 @@ const roomsWithVisits = Object.entries(designs)
 test.each(roomsWithVisits)(
   '%s: `visits` lists the steps with which the story makes characters come and leave',
   async (room, { people, guests = {} }) => {
-    const owners = Object.keys(people);
-    const visitors = owners.filter((name) => !designers.includes(name));
+    // The chalet's `content.ts` says when Robin is there.
+    const owners = Object.keys(people).filter((name) => room !== 'chaletInside' || name !== 'Robin');
+    const always = Object.fromEntries(
+      designers.filter((name) => owners.includes(name)).map((name) => [name, [0]]),
+    );
     const unseen = Object.fromEntries(Object.keys(guests).map((name) => [name, []]));
-    const expected = { ...unseen, ...visits[room] };
-    const actors = [...new Set([...Object.keys(expected), ...visitors])] as Actor[];
+    const expected = { ...unseen, ...always, ...visits[room] };
+    const actors = [...new Set([...Object.keys(expected), ...owners])] as Actor[];
     expect(await watch(room, actors, owners)).toEqual(expected);
   },
 );
