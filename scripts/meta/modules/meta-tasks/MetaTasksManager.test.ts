@@ -1,6 +1,7 @@
 import { globalEvents, globals } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { config } from '#scripts/configs/config';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
@@ -90,6 +91,17 @@ test('a task that can no longer be paid at its end stays open, and the game goes
   await stage.play(0.1);
   expect([room?.tasks?.[GARAGE]?.completed, userStorage.getResource(MONEY)]).toEqual([undefined, 10]);
   expect(globals[GameFlags.TASK_IN_EXECUTION]).toBe(false);
+});
+
+test('after a task the room checks at once what is due, before the player can begin another one', async () => {
+  const { tasks, entry } = await enter();
+  answer('actionTasks:checkTaskCompletion', ({ onEnd }) => onEnd?.());
+  const check = vi.fn(() => globals[GameFlags.TASK_IN_EXECUTION]);
+  globalEvents.on(GameEvents.ROOM_MANAGER_UPDATE_STATE, check);
+  await tasks.executeTask(entry(GARAGE));
+  await stage.play(0.1);
+  globalEvents.off(GameEvents.ROOM_MANAGER_UPDATE_STATE, check);
+  expect(check).toHaveLastReturnedWith(false);
 });
 
 test('a task whose scene nobody plays is completed all the same', async () => {

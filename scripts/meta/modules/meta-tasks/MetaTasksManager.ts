@@ -206,5 +206,7 @@ export class MetaTasksManager extends EventEmitter {
         await showInterface();
       }
     });
+    // By itself, the room only checks a moment later, and the player could open the list before that.
+    globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
   }
 }

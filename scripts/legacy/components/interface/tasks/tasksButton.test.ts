@@ -80,8 +80,11 @@ test('the characters hide for the task list, and return when it fails to open', 
   // While the list is open, and while the game is busy, taps do nothing.
   await button.onClick();
   room.windows.chain = [];
-  globals['updatingRoomState'] = true;
-  await button.onClick();
+  for (const flag of ['updatingRoomState', 'taskInExecution', 'miniShopShowing']) {
+    globals[flag] = true;
+    await button.onClick();
+    delete globals[flag];
+  }
   expect([room.log.length, characters.mock.calls.length]).toEqual([2, 3]);
 });
 

@@ -44,6 +44,10 @@ const BUSY_FLAGS = [
   GameFlags.UPDATING_ROOM_STATE,
   GameFlags.PLACING_ITEM,
   GameFlags.CONTROL_PANEL_SHOWING,
+  // The button is back before the room has checked who talks about the work.
+  GameFlags.TASK_IN_EXECUTION,
+  // It is also back before furniture is paid for, and the list would offer the same task again.
+  GameFlags.MINI_SHOP_SHOWING,
 ];
 
 /** How much of the room is done, from 0 to 1 in whole hundredths. */
