@@ -1,14 +1,18 @@
+import { instantiate } from '@quorvane/stage';
 import { expect, test } from 'vitest';
 import { config } from '#scripts/configs/config';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
+import { done } from '#scripts/legacy/components/room-scene/room.fixture';
 import { type Actor, idOf } from '#scripts/legacy/components/stories/actors';
 import { counterOf } from '#scripts/legacy/components/stories/counter';
 import { stories } from '#scripts/legacy/components/stories/stories';
 import { finished, openStory } from '#scripts/legacy/components/stories/story.fixture';
 import { tutorialMetaHelper } from '#scripts/legacy/components/stories/tutorialMetaHelper';
 import type { RoomDesign } from './art/design';
+import { furnished } from './roomModules';
 import { visits } from './visits';
 
 const designs = import.meta.glob<{ design: RoomDesign }>('../room-*/art/design.ts', { eager: true });
@@ -90,6 +94,22 @@ test.each(roomsWithVisits)(
     expect(await watch(room, actors, owners)).toEqual(expected);
   },
 );
+
+test.each([
+  // The player meets him in the scene of the first task.
+  ['desertHouse', 'Hakim', { roomTutorialStep: 2, tasks: done(1) }],
+  ['surferTerrace', 'Kiana', { roomTutorialStep: 1 }],
+  ['surferWedding', 'Surfer', { roomTutorialStep: 1 }],
+] as const)('%s: %s is in the room from the first talk on', async (room, name, state) => {
+  const game = await openStory(room, state);
+  const people = instantiate((await furnished[room]()).room).getComponentsInChildren(
+    characterItemMetaComponent,
+  );
+  const person = people.find(({ itemConfigId }) => itemConfigId === idOf(name))!;
+  person.initCharInRoom();
+  expect(person.node.active).toBe(true);
+  game.close();
+});
 
 test.each(Object.entries(designs))(
   '%s: the profile of the room lists every character in it',

@@ -76,10 +76,10 @@ export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, rea
   rudurStudio: { Robin: [21], Rudur: [0], Ravadu: [] },
   surferBedroom: { Surfer: [17, 21], Kiana: [2, 17, 18] },
   surferIsland: { Surfer: [4], Turtle: [5] },
-  surferTerrace: { Surfer: [10], Kiana: [10] },
+  surferTerrace: { Surfer: [0], Kiana: [0] },
   surferWedding: {
-    Surfer: [8, 25],
-    Kiana: [8, 25],
+    Surfer: [0, 25],
+    Kiana: [0, 25],
     Rudur: [13, 25],
     William: [15, 25],
     Turtle: [8, 20],

@@ -14,8 +14,7 @@ export const design: RoomDesign = {
   view: 'lagoon',
   shell: { floor: surface('concrete', 'sand') },
   personHeight: 100,
-  people: { Doravi: [66, 30], Robin: [-240, 40] },
-  guests: { Surfer: [-153, 15], Kiana: [-50, -8] },
+  people: { Doravi: [66, 30], Robin: [-240, 40], Surfer: [-153, 15], Kiana: [-56, 14] },
   things: {
     Floor: covers('floor', [
       surface('tiles', 'sand', 'white'),

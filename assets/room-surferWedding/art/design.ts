@@ -20,10 +20,8 @@ export const design: RoomDesign = {
   light: 'right',
   view: 'sunset',
   shell: { floor: surface('sand', 'sand') },
-  people: { Doravi: [-205, -70], Robin: [185, -75] },
+  people: { Doravi: [-205, -70], Robin: [185, -75], Surfer: [58, -62], Kiana: [-58, -62] },
   guests: {
-    Surfer: [58, -62],
-    Kiana: [-58, -62],
     Rudur: [-305, -60],
     William: [300, -58],
     Turtle: [385, -215],
