@@ -2,9 +2,13 @@ import { Inject } from '@quorvane/corebits';
 import { errorHook, globalEvents, make, node, resetWorld } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { DefaultBoardGameEventGameConfig } from '#scripts/configs/event-games/board-game/BoardGameEventGameConfig';
+import {
+  AutumnBoardGameEventGameConfig,
+  DefaultBoardGameEventGameConfig,
+} from '#scripts/configs/event-games/board-game/BoardGameEventGameConfig';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
+import { steps } from '#scripts/merge-game/configs/tutorials/steps';
 import { GiveRewardAction } from '#scripts/meta/actions/rewards/GiveRewardAction';
 import { EXPERT, type OpenBoard, openBoard } from './board.fixture';
 
@@ -188,6 +192,29 @@ test('the multiplier falls when the player no longer has enough throws', async (
   board.record.setResource(THROWS, 2);
   await board.roll(1);
   expect([board.amountOf(THROWS), board.amountOf(POINTS)]).toEqual([1, 10]);
+});
+
+test('the lesson about multipliers waits until a move has been paid', async () => {
+  const { boardGame } = AutumnBoardGameEventGameConfig;
+  const { condition } = boardGame.tutorials['multipliers']!;
+  // Without its dialog and hand.
+  const silent = steps({ start: { play: [] }, complete: { play: [] } });
+  const tutorials = { multipliers: { condition, steps: silent } };
+  const params = { autumnBoardGameCompletedTutorials: ['start'] };
+  const board = await openBoard(
+    { params, resources: { [THROWS]: 2 } },
+    { boardGame: { ...boardGame, tutorials } },
+  );
+  Object.assign(board.services['TaskGameStorageAdapter']!, { load: () => ({ executed: true }) });
+  board.game.load();
+  await board.rest();
+  const lesson = () => board.eventGame.getState().tutorial?.key;
+  board.game.doMove([{ type: 'left', value: 3 }]);
+  board.record.setResource(THROWS, 20);
+  await board.stage.play(0.5, 0.05);
+  expect([board.game.isAtRest, lesson()]).toEqual([false, 'start']);
+  await board.rest();
+  expect([board.amountOf(POINTS), lesson()]).toEqual([10, 'multipliers']);
 });
 
 test('a player with the premium piece gets its skin, and cells pay more', async () => {

@@ -204,7 +204,8 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
       }),
     },
     multipliers: {
-      condition: all(noWindow, has(diceRoll, 10), { type: 'executedGameTask', taskId: infoTask }),
+      // Not during a move: its cells would pay at the new multiplier.
+      condition: all(noWindow, noEffects, has(diceRoll, 10), { type: 'executedGameTask', taskId: infoTask }),
       steps: steps({
         start: {
           play: [
