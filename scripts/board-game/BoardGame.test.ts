@@ -100,8 +100,11 @@ test('a player who closes the game at the building’s window is paid when he re
   expect(stateOf(again)).toMatchObject({ place: '8', farm: 1, items: 2 });
 });
 
-test('an unpaid reward stays due, and the next press pays it without a new throw', async () => {
+const presses = ['doMove', 'changeMultiplier'] as const;
+test.each(presses)('an unpaid reward stays due, and the next press only pays it: %s', async (press) => {
   const board = await enter();
+  board.game.updateMultiplier();
+  await board.rest();
   const pay = board.standIns[ACTIONS.GIVE_REWARD];
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
@@ -120,7 +123,7 @@ test('an unpaid reward stays due, and the next press pays it without a new throw
   // The icon had been shown above the board.
   expect(icon.isValid).toBe(false);
   board.standIns[ACTIONS.GIVE_REWARD] = pay;
-  board.game.doMove();
+  board.game[press]();
   await board.rest();
   expect(stateOf(board)).toMatchObject({ place: '7', points: 10, throws: 49 });
   expect(faults).toEqual([new Error('offline')]);

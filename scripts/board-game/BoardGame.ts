@@ -187,7 +187,9 @@ export class BoardGame extends Engine {
 
   /** Switches to the next multiplier that the player can pay for, or back to the first. */
   changeMultiplier(): void {
-    this._input(BoardGameDiceMultiplierChangeInputHandler.INPUT_TYPE);
+    // A reward that is still due is paid first, at the multiplier of its throw.
+    if (this._isMoving) this._input(MockInputHandler.INPUT_TYPE);
+    else this._input(BoardGameDiceMultiplierChangeInputHandler.INPUT_TYPE);
   }
 
   toggleSkipPlayerAnimation(): void {
