@@ -140,6 +140,9 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     const options = this.#groupOptions[id] ?? this.#options.defaultGroup;
     if (!options) throw new Error(`The shop window has no layout for the group "${id}"`);
     this.#groups.set(id, this._instantiateLayout(this._groupsRoot, options, content));
+    // If the group's time ran out behind the button for more, its countdown has just brought new offers.
+    const current = this.#shop.offerGroups[id];
+    if (current !== content) this.updateGroup(id, current, true);
   }
 
   #showHiddenGroups(): void {

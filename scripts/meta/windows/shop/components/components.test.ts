@@ -4,6 +4,7 @@ import { definePrefab, Layout, make, type Node, node, ScrollView, Skeleton } fro
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { CardDisappearScaleAnimation } from '#scripts/animations/endless-offer/endlessOfferAnimations';
 import { Animations } from '#scripts/configs/constants/Animations';
+import { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
 import { createTestScene, label } from '../../../components/helpers/kit.fixture';
 import { AdsCinemaShopCardComponent } from '../../events/AdsCinemaShopCardComponent';
 import { AdsCinemaShopWindowLayoutComponent } from '../../events/AdsCinemaShopWindowLayoutComponent';
@@ -17,7 +18,9 @@ import { ShopMoreButtonComponent } from './ShopMoreButtonComponent';
 import { ShopOfferCardComponent } from './ShopOfferCardComponent';
 import { ShopOfferCardRackLayoutComponent } from './ShopOfferCardRackLayoutComponent';
 import { ShopOfferGroupComponent } from './ShopOfferGroupComponent';
+import { ShopOfferGroupHeaderComponent } from './ShopOfferGroupHeaderComponent';
 import { ShopOfferGroupLayoutComponent } from './ShopOfferGroupLayoutComponent';
+import { ShopOfferGroupWithHeaderComponent } from './ShopOfferGroupWithHeaderComponent';
 import { ShopWindowLayoutComponent } from './ShopWindowLayoutComponent';
 import { StackShopOfferGroupLayoutComponent } from './StackShopOfferGroupLayoutComponent';
 
@@ -140,6 +143,35 @@ describe('a window', () => {
     expect(groups.children).toHaveLength(2);
     layout.updateGroup('a', null);
     expect(layout.getGroupIds()).toEqual(['b']);
+  });
+
+  it('shows new offers if the time of the old ones ran out behind the button for more', () => {
+    kit.services['timerHelper'] = { format: () => '' };
+    const header = definePrefab(() => {
+      const _timer = make(CountdownTimerComponent);
+      return node({ components: [make(ShopOfferGroupHeaderComponent, { _timer }), _timer] });
+    });
+    const timedGroup = definePrefab(() => {
+      const [_headerRoot, _layoutRoot] = [node(), node()];
+      const component = make(ShopOfferGroupWithHeaderComponent, { _headerRoot, _layoutRoot });
+      return node({ components: [component], children: [_headerRoot, _layoutRoot] });
+    });
+    const layout = make(ShopWindowLayoutComponent, {
+      _groupsRoot: node(),
+      _groupsScrollView: make(ScrollView),
+    });
+    kit.add(layout, layout._groupsRoot!);
+    layout.window = window;
+    const cards = { prefab: row, defaultCard: { prefab: cardPrefab } };
+    layout.initialize({ defaultGroup: { prefab: timedGroup, header: { prefab: header }, layout: cards } });
+    const until = (time: number, id: string) =>
+      ({ ...content(id), header: { groupId: 'sale', timerDate: new Date(time) } }) as ShopOfferGroupContent;
+    events.on(ShopOfferGroupHeaderComponent.EVENT_TIMES_UP, () =>
+      layout.updateGroup('sale', until(Date.now() + 60_000, 'new'), true),
+    );
+    layout.setContent({ offerGroups: { sale: until(0, 'old') }, extraContent: {}, hiddenGroups: ['sale'] });
+    layout.showMore();
+    expect(layout.getOffers().map((card) => card.getContent()?.offerId)).toEqual(['new']);
   });
 
   /** Opens a chain of seven offers, of which two are bought. */
