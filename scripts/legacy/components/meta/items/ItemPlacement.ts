@@ -3,7 +3,6 @@ import { finished } from '#scripts/common/ask';
 import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
 import { RoomEvents } from '../RoomEvents';
-import type { Point } from '../roomGlobals';
 import { story } from '../story';
 import { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
@@ -168,8 +167,12 @@ export class ItemPlacement {
   }
 
   private takeFormerPosition(item: baseItemMetaComponent, record: RoomItemRecord): void {
-    const position: Point | undefined = this.former?.position;
-    if (position && !item.isStationary()) record.position = { ...position };
+    const { position, scaleX, scaleY, scaleRatio } = this.former ?? {};
+    if (item.isStationary()) return;
+    // The size goes with the place: at the edge of the floor, the room may not tell how large things look.
+    if (position) Object.assign(record, { position: { ...position }, scaleRatio });
+    // The player may have mirrored or resized what stood here.
+    if (scaleX && scaleY) Object.assign(record, { scaleX, scaleY });
   }
 
   private takeFreePlace(item: baseItemMetaComponent, record: RoomItemRecord): void {

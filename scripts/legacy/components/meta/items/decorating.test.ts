@@ -122,6 +122,23 @@ test('variants take each other’s place; a cancel brings back the one that was 
   expect(money()).toBe(START_MONEY);
 });
 
+test('a look at the variants leaves a tree as large as it was, and mirrored, even at the edge', async () => {
+  // A tree of the usual size wouldn't touch the floor there.
+  const place = { position: { x: 0, y: -660 }, scaleRatio: 2 };
+  yard = await enterYard([saved('old', tree, { scaleX: -1.1, scaleY: 1.1, ...place })]);
+  const { manager, panel, stage } = yard;
+  const { scaleX, scaleY, scaleRatio } = items()[0]!;
+  const shape = { scaleX, scaleY, scaleRatio };
+  panel.show(manager.placedItems['old'], true, { panel: 'miniShop' });
+  await stage.play(0.5);
+  panel.onSelectItem({ configId: otherTree } as never);
+  await stage.play(0.5);
+  expect(panel.selected?.data).toMatchObject({ configId: otherTree, ...shape });
+  panel.show(false, false);
+  await stage.play(1);
+  expect(items()).toMatchObject([{ uid: 'old', applied: true, ...shape }]);
+});
+
 test.each([
   ['while the panel is leaving', 0.05, 0],
   ['before the panel leaves, and appears after that', 0, 1],

@@ -391,8 +391,8 @@ function recordToRestore(
   const { roomUid = '', uid = '' } = displaced ?? {};
   const stored = userStorage.getRoomItem(roomUid, uid);
   if (!stored) return null;
-  const { index, scaleX, scaleY, position } = former;
-  const place = { index, scaleX, scaleY, position };
+  const { index, scaleX, scaleY, scaleRatio, position } = former;
+  const place = { index, scaleX, scaleY, scaleRatio, position };
   const record: RoomItemRecord = { ...stored, ...place, inStorage: false, fromStorage: false, applied: true };
   userStorage.setRoomItem(roomUid, uid, record);
   return record;
