@@ -151,9 +151,11 @@ export class ItemPlacement {
     else if (spawnPoint) {
       record.position = spawnPoint.node.position;
       if (item.isStationary()) record.startingPosition = spawnPoint.node.position;
-    } else if (!hasHistory && item.isPrepositioned()) {
-      record.position = { ...(item.startingPosition ?? item.node.position) };
-    } else if (!this.options.force && !item.isPrepositioned()) this.takeFreePlace(item, record);
+    } else if (!this.options.force) {
+      // As the room loads, a saved item stays where it was, which may be a task's spawn point.
+      if (!item.isPrepositioned()) this.takeFreePlace(item, record);
+      else if (!hasHistory) record.position = { ...(item.startingPosition ?? item.node.position) };
+    }
     if (updatePosition) {
       const { x: scaleX, y: scaleY, scaleRatio } = updatePosition.scale;
       Object.assign(record, { position: { ...updatePosition.position }, scaleX, scaleY, scaleRatio });
@@ -164,12 +166,14 @@ export class ItemPlacement {
       const box = item.getMovementBoundaries();
       applyPerspective(item, manager.findItemPositionRatio(box, manager.findItemPlace(box)));
     }
+    // The item was saved before its place was known.
+    if (!this.options.force) userStorage.save();
   }
 
   private takeFormerPosition(item: baseItemMetaComponent, record: RoomItemRecord): void {
     const { position, scaleX, scaleY, scaleRatio } = this.former ?? {};
     if (item.isStationary()) return;
-    // The size goes with the place: at the edge of the floor, the room may not tell how large things look.
+    // At the edge of the floor, the room may not know how large things look there, so the size comes along.
     if (position) Object.assign(record, { position: { ...position }, scaleRatio });
     // The player may have mirrored or resized what stood here.
     if (scaleX && scaleY) Object.assign(record, { scaleX, scaleY });
@@ -216,7 +220,9 @@ export class ItemPlacement {
     if (force) {
       // Shows the panel for an item left on trial. The room doesn't wait, and only one item can have it.
       const isOnTrial = !item.isApplied() || Object.keys(item.data?.returnItems ?? {}).length > 0;
-      if (isOnTrial && !controlPanel.isBusy()) controlPanel.show(item, true, { taskConfig, panel: face });
+      // Its variants stand where it does, as with an item that the player has moved.
+      if (isOnTrial && !controlPanel.isBusy())
+        controlPanel.show(item, true, { taskConfig, panel: face, wasMoved: true });
       return;
     }
     if (dontShowControlsPanel) return;

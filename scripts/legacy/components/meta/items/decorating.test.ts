@@ -453,3 +453,19 @@ test('what was on trial when the game was closed is offered again', async () => 
   await yard.stage.play(1);
   expect(placed().sort()).toEqual([tree, mailbox].sort());
 });
+
+test('what was on trial when the game was closed stands where it stood, and so do its variants', async () => {
+  yard = await enterYard();
+  const position = { x: 50, y: -250 };
+  const place = { position, scale: { x: 1, y: 1 } };
+  void yard.manager.placeItem(tree, { ...trial, animate: false, updatePosition: place });
+  await yard.stage.play(0.5);
+  const { rooms } = yard.record.saved.at(-1)!;
+  yard.stage.destroy();
+  yard = await enterYard([], { rooms });
+  const { panel, stage } = yard;
+  expect(panel.selected?.data).toMatchObject({ configId: tree, position });
+  panel.onSelectItem({ configId: otherTree } as never);
+  await stage.play(0.5);
+  expect(panel.selected?.data).toMatchObject({ configId: otherTree, position });
+});
