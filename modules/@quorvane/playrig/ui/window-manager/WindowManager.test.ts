@@ -93,6 +93,20 @@ describe('the stack', () => {
     ]);
   });
 
+  it('can close all windows while one makes room for another, and then opens the next', async () => {
+    const [a, b, next] = [aWindow('a'), aWindow('b'), aWindow('next')];
+    manager.open(a);
+    await after(1);
+    manager.open(b);
+    await after(0.1);
+    manager.removeAllWindows();
+    manager.close(b);
+    manager.close(a);
+    expect(await after(1)).not.toContain('show b');
+    manager.open(next);
+    expect(await after(1)).toEqual(['openWindows next', ...shown('next')]);
+  });
+
   it('closes a window once, however often it is asked to', async () => {
     const a = aWindow('a');
     manager.open(a);
@@ -221,6 +235,27 @@ describe('a new scene', () => {
     manager.removeAllWindows();
     await stage.play(0.1);
     expect([manager.getWindowCount(), isOver]).toEqual([0, true]);
+  });
+
+  it('opens windows even if a step of the old scene never ends, and hears of none that waited behind it', async () => {
+    const [a, late, next] = [aWindow('a'), aWindow('late'), aWindow('next')];
+    let endStep = (): void => {};
+    const isStuck = new Promise<void>((resolve) => {
+      endStep = resolve;
+    });
+    a.events.once(WindowComponent.EVENT_SHOW, () => isStuck);
+    manager.open(a);
+    manager.close(a);
+    manager.open(late);
+    await after(1);
+    manager.removeAllWindows();
+    const newPlace = node({ components: [make(WindowController)] });
+    stage.canvas.addChild(newPlace);
+    manager.setController(newPlace.getComponent(WindowController)!);
+    manager.open(next);
+    expect(await after(1)).toEqual(['openWindows next', ...shown('next')]);
+    endStep();
+    expect(await after(2)).not.toContain('openWindows late');
   });
 
   it('does not show the queued windows of the old scene', async () => {

@@ -65,6 +65,8 @@ export class WindowManager extends FaultTolerantEmitter {
   private windows: WindowComponent[] = [];
   /** Resolves when all steps added so far have run. */
   private chain: Promise<void> = Promise.resolve();
+  /** How often `removeAllWindows` was called. */
+  private removals = 0;
   /** What `close` returned for each window that it was called for. */
   private readonly closing = new WeakMap<WindowComponent, Promise<void>>();
   /** Functions that resolve the promises which `whenClosed` has returned. */
@@ -83,6 +85,8 @@ export class WindowManager extends FaultTolerantEmitter {
 
   setController(controller: WindowController): void {
     this.controller = controller;
+    // A step of the old scene may never end.
+    this.chain = Promise.resolve();
   }
   getController(): WindowController | null {
     return this.controller;
@@ -133,7 +137,7 @@ export class WindowManager extends FaultTolerantEmitter {
     const covered = this.windows[0];
     this.windows.unshift(...list);
     if (covered) this.append(() => this.act('hide', covered)).catch(reportError);
-    return this.append(() => this.show(list[0]));
+    return this.appendShow(list[0]!);
   }
 
   /** Shows the window once all those in front of it are closed. */
@@ -154,7 +158,7 @@ export class WindowManager extends FaultTolerantEmitter {
     const closed = window.isValid ? this.append(() => this.act('close', window)) : Promise.resolve();
     this.closing.set(window, closed);
     const next = this.windows[0];
-    if (wasCurrent && next) this.append(() => this.show(next)).catch(reportError);
+    if (wasCurrent && next) this.appendShow(next).catch(reportError);
     this.tell(WindowManager.EVENT_CLOSE, window);
     if (this.windows.length === 0) this.append(() => this.reportClosed()).catch(reportError);
     return closed;
@@ -170,8 +174,7 @@ export class WindowManager extends FaultTolerantEmitter {
     // Windows that were never on screen needn't be waited for.
     const shown = this.windows.filter((window) => window.isValid && window.node.parent);
     this.windows = [];
-    // A step of the old scene may never end.
-    this.chain = Promise.resolve();
+    this.removals++;
     const resolvers = this.closedResolvers.splice(0);
     const ends = shown.map(({ node }) => new Promise<void>((gone) => node.whenDestroyed(gone)));
     void Promise.all(ends).then(() => releaseAll(resolvers));
@@ -191,9 +194,16 @@ export class WindowManager extends FaultTolerantEmitter {
     return this.emit(WindowManager.EVENT_CLOSE_WINDOWS);
   }
 
-  /** Emits the event only if no window is open. */
+  /**
+   * Emits the event only if no window is open. If a new scene comes first, it isn't emitted at all: the window
+   * is forgotten, and the new scene would wait for its end.
+   */
   private announce(event: string, ...args: unknown[]): void {
-    if (this.windows.length === 0) this.tell(event, ...args);
+    if (this.windows.length > 0) return;
+    const { controller } = this;
+    this.append(async () => {
+      if (controller === this.controller) await this.emit(event, ...args);
+    }).catch(reportError);
   }
 
   /** Emits the event as the next step of the chain. */
@@ -209,11 +219,16 @@ export class WindowManager extends FaultTolerantEmitter {
     return finished;
   }
 
-  /** A window forgotten before its turn belongs to a previous scene and must not appear in the next one. */
-  private async show(window: WindowComponent): Promise<void> {
-    // One that was closed before its turn still appears, and the next step closes it.
-    if (this.windows.includes(window) || this.closing.has(window)) await this.act('show', window);
-    else window.node.destroy();
+  /**
+   * A window forgotten before its turn must not appear: its scene may be gone, or all windows are being closed.
+   * One that was only closed still appears, and the next step closes it.
+   */
+  private appendShow(window: WindowComponent): Promise<void> {
+    const { removals } = this;
+    return this.append(async () => {
+      if (removals === this.removals) await this.act('show', window);
+      else if (!this.closing.has(window)) window.node.destroy();
+    });
   }
 
   private act(action: WindowActionName, window: WindowComponent): Promise<void> {
