@@ -63,10 +63,12 @@ export class LazyLoadWindowAction<
   }
 
   /** The covered window takes no taps while it fades out, as a second tap would open a second window. */
-  override openWindow(window: WindowComponent): Promise<void> {
+  override async openWindow(window: WindowComponent): Promise<void> {
     const covered = this._windowManager.getCurrentWindow();
     if (covered) this.options.backdropManager.detachInput(covered);
-    return super.openWindow(window);
+    await super.openWindow(window);
+    // All windows were closed before this one could appear and remove the loader.
+    if (!window.isShowed) await this.cover?.drop();
   }
 
   /** Called when the window isn't loaded yet. Returns false when it can't be loaded. */

@@ -9,7 +9,7 @@ import { recordEvents } from '../actions.fixture';
 import { ShowNoResourceWindowAction } from '../shop/ShowNoResourceWindowAction';
 import { BaseWindowAction } from './BaseWindowAction';
 import { ConnectionErrorWindowAction } from './ConnectionErrorWindowAction';
-import { openWindows } from './windows.fixture';
+import { openWindows, WINDOW } from './windows.fixture';
 
 const { PLACING_ITEM, UPDATING_ROOM_STATE, WINDOW_IS_OPEN } = GameFlags;
 /** The number of a resource. The window about a missing one is run by the caller slot of that number. */
@@ -224,4 +224,29 @@ test('closing all windows includes the hidden ones, and doesn’t emit `EVENT_CL
   await screen.stage.play(2);
   await closing;
   expect([ends, screen.windowsHelper.isWindowOpened()]).toEqual([['gone', 'gone'], false]);
+});
+
+test('the loader goes, too, when all windows are closed before the loaded one appears', async () => {
+  screen = openWindows({ load: async () => {} });
+  const { windowManager, windowsHelper, stage, options } = screen;
+  const loader = {
+    isOn: false,
+    setProgress: () => {},
+    show: async () => {
+      loader.isOn = true;
+    },
+    hide: async () => {
+      loader.isOn = false;
+    },
+  };
+  windowManager.open(await windowManager.create(WINDOW));
+  await stage.play(1);
+  const backdropLoaderComponentResolver = { resolve: () => loader };
+  void new BaseWindowAction({ ...options, backdropLoaderComponentResolver }).run();
+  // The first window makes room for the new one.
+  await stage.play(0.1);
+  expect(loader.isOn).toBe(true);
+  void windowsHelper.closeAllWindows();
+  await stage.play(1);
+  expect(loader.isOn).toBe(false);
 });
