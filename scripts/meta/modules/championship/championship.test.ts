@@ -105,6 +105,17 @@ test('points that come right after a request are reported, too', async () => {
   }
 });
 
+test('a clock that is put back holds up neither the requests nor the prize', async () => {
+  const { service, module, game } = openChampionship();
+  await module.init();
+  await module.sync();
+  game.putOffFinish();
+  vi.setSystemTime(Date.now() - 24 * 60 * 60_000);
+  await module.sync();
+  expect(service.asked.slice(2)).toEqual(['score,name', 'data', 'rows']);
+  expect(game.isFinishPutOff()).toBe(false);
+});
+
 test('a newcomer is qualified; a failure changes nothing and does not stop the next request', async () => {
   const { service, module } = openChampionship();
   await module.init();

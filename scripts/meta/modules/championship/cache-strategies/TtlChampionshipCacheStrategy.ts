@@ -14,10 +14,13 @@ export class TtlChampionshipCacheStrategy implements ChampionshipCacheStrategy<T
     this.ttl = ttl;
   }
 
-  /** Returns true only once per `ttl`, as the caller then fetches the data. */
+  /**
+   * Returns true only once per `ttl`, as the caller then fetches the data. `Math.abs`, because a clock that is
+   * put back must not stop the championship until the old time returns.
+   */
   isExpired(): boolean {
     if (this.ttl === null) throw new Error('TtlChampionshipCacheStrategy is not configured yet');
-    if (Date.now() <= this.renewedAt + this.ttl) return false;
+    if (Math.abs(Date.now() - this.renewedAt) <= this.ttl) return false;
     this.renewedAt = Date.now();
     return true;
   }

@@ -45,7 +45,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   private readonly championshipModule: ChampionshipModule;
   private readonly canUpdateCondition: MetaCondition;
   private readonly rewards: ChampionshipRewardFactory;
-  private finishPutOffUntil = 0;
+  private finishPutOffAt = 0;
 
   constructor(options: Options) {
     super(options);
@@ -96,10 +96,11 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
 
   /** Without the service the player can't take his prize, so he isn't asked again for a while. */
   putOffFinish(): void {
-    this.finishPutOffUntil = Date.now() + FINISH_PAUSE;
+    this.finishPutOffAt = Date.now();
   }
   isFinishPutOff(): boolean {
-    return Date.now() < this.finishPutOffUntil;
+    // `Math.abs`, because the clock may have been put back since.
+    return Math.abs(Date.now() - this.finishPutOffAt) < FINISH_PAUSE;
   }
 
   /** Whether windows may open now. */
