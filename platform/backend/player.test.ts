@@ -186,6 +186,19 @@ test('a player’s devices bring their game into a new database as one, and stay
   expect((await start(phone, [phoneId, google])).data.resources).toEqual({ 1: 0 });
 });
 
+test('a phone that has loaded a game, but not saved it yet, keeps it if the database is lost', async () => {
+  const [phone, device] = [new MemoryBacking(), newAccount()];
+  await (await start(new MemoryBacking(), [device])).settled();
+  const saving = vi.spyOn(BackendRequester.prototype, 'put').mockResolvedValue(backendFailure(0));
+  const { data, earn, kill } = await start(phone, [device]);
+  await earn(7);
+  kill();
+  saving.mockRestore();
+  await backend.database.query('DELETE FROM players WHERE id = $1', [data.id]);
+  vi.spyOn(playerToken, 'databaseName', 'get').mockReturnValue('an empty one');
+  expect((await start(phone, [device])).data.resources).toEqual({ 1: 7 });
+});
+
 test('after a new secret a game keeps its accounts, also one that isn’t signed in', async () => {
   const phone = new MemoryBacking();
   const [device, google] = [newAccount(), newAccount('google')];

@@ -72,6 +72,9 @@ export class UserBackendStorage {
     const accounts = authorizations.map(({ type, userId, payload, ref }) => ({ type, userId, payload, ref }));
     const records = await this.post<StoredUserRecord[]>('users/load', accounts);
     if (!Array.isArray(records)) throw unknownError();
+    // If the database is lost before this phone's first save, the game must not look as if it was deleted. An
+    // older name stays until that save, as `isAnotherDatabase` still needs it.
+    if (records.length > 0 && storage.get(DATABASE_NAME) === null) this.noteDatabase();
     return new Map(records.map((record) => [requireId(record), record]));
   }
 
