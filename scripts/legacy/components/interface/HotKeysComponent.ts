@@ -77,7 +77,9 @@ export class HotKeysComponent extends Component {
     else if (windowsHelper.isWindowOpened()) windowsHelper.closeCurrentWindow().catch(reportError);
     else if (globals.controlPanelOpen) globalEvents.emit(RoomEvents.SHOW_PANEL, false, false);
     else if (BOARDS.includes(scene)) {
-      if (!isSet(GameFlags.LOADING_SCENE)) void runAction(ACTIONS.BACK_TO_LAST_ROOM);
+      // While rewards fly, the old board stays for a moment: a second press would load the room twice.
+      const isLeaving = isSet(GameFlags.LOADING_SCENE) || isSet(GameFlags.SCENE_IS_LOADING);
+      if (!isLeaving) void runAction(ACTIONS.BACK_TO_LAST_ROOM);
     } else if (system.isNative) void runAction(ACTIONS.SHOW_EXIT_GAME_WINDOW);
     // Players must be able to leave the page.
     else event.isStopped = false;

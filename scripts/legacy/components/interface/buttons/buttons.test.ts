@@ -184,6 +184,9 @@ test('the back key closes what is on top, one thing at a time', async () => {
   await press();
   room.stage.scene.name = 'merge';
   await press();
+  // The board is already being left.
+  globals['sceneIsLoading'] = true;
+  await press();
   expect(log).toEqual([
     'console',
     'dialog',
