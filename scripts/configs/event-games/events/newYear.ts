@@ -69,6 +69,7 @@ const fair: EventFacts = {
     introReward: [],
     // Paid by the room's story, with the photo of the finished courtyard.
     completionReward: gifts(pay('eventEnergy', 100), crystals(70), 'chest-1', 'magic-chest-1', 'tools-pack'),
+    battlePass: NEW_YEAR_BATTLE_PASS,
     showEventWindowAction: ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW,
     showProgressWindowAction: ACTIONS.SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW,
     progressRoomAction: ACTIONS.SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW,

@@ -130,12 +130,17 @@ export class EventInfoComponent extends Component {
   onClick(): Promise<void> | undefined {
     const event = this.#eventGame;
     if (!event || !this.canClick()) return Promise.resolve();
-    const { showEventExtensionWindowAction: extension, showEventWindowAction: window } = event.config ?? {};
+    const {
+      showEventExtensionWindowAction: extension,
+      showEventWindowAction: window,
+      battlePass,
+    } = event.config ?? {};
     if (event.isAwaitingExtension && extension) {
       return runAction(extension);
     }
     if (!event.isAvailable || !window) return undefined;
-    return runAction(window, { eventGameName: event.eventName });
+    // The winter fair has no window of its own, but that of its pass.
+    return runAction(window, { eventGameName: battlePass ?? event.eventName });
   }
 
   #showCounter({ currentPoints, neededPoints, isMaxLevel }: EventInfo): void {

@@ -13,6 +13,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { artGallery2025 } from '#scripts/configs/event-games/events/galleries';
+import { newYear } from '#scripts/configs/event-games/events/newYear';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { BaseAttentionIndicator } from '../attention-indicators/BaseAttentionIndicator';
@@ -60,7 +61,8 @@ const party = {
   nextRewardCanBeSafe: () => true,
 };
 const gallery = { ...party, eventName: 'artGallery2025', config: artGallery2025.record };
-const games = [party, gallery];
+const fair = { ...party, eventName: 'newYear', config: newYear.record };
+const games = [party, gallery, fair];
 
 beforeEach(() => {
   Object.assign(party, { isActive: true, isAwaitingExtension: false, timeLeftForEnd: false });
@@ -195,6 +197,13 @@ describe('the bar of an event', () => {
     expect(bar.canClick()).toBe(false);
     globals['isDialogManagerActive'] = true;
     expect([bar.canClick(), run.mock.calls.length]).toEqual([true, 2]);
+  });
+
+  it('opens the pass of the winter fair', async () => {
+    await aBar(EventInfoComponent, { _event: EventIds.newYear }).bar.onClick();
+    expect(run).toHaveBeenCalledWith(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, {
+      eventGameName: 'newYearBattlePass',
+    });
   });
 
   it('makes the scene check what is due when the event’s time is up', async () => {
