@@ -21,7 +21,7 @@ export function watchStart(): void {
   const [SECOND, RETRY_DELAY, ANSWER_TIMEOUT, MINUTE] = [1000, 2000, 5000, 60_000];
   /** After this many restarts in vain, the page waits until the server no longer refuses its code. */
   const MOST_RESTARTS = 3;
-  /** Then it restarts anyway: a newer version may have other files. */
+  /** Then it restarts anyway: the network may ask the player to sign in, which he only sees after a restart. */
   const LONGEST_REFUSAL = 10 * MINUTE;
   /** After this many tries, code that can't be read wasn't cut off: the fault is in the code itself. */
   const MOST_CUTS = 4;
@@ -37,8 +37,6 @@ export function watchStart(): void {
         const isPage = headers.get('content-type')?.includes('text/html');
         if (isPage && !init) return ask(file, { cache: 'reload' });
         const isCode = isOurs(file);
-        // The server may have a newer version, whose page names other files.
-        if (isCode && status === 404) return true;
         // A bot protection may ask the player something, which he only sees after a restart. If one restart hasn't
         // led to the game, it refuses the code without a question.
         return (ok && !(isCode && isPage)) || ((status === 403 || status === 405) && count('restarts') === 1);
@@ -53,6 +51,15 @@ export function watchStart(): void {
     const scripts = document.querySelectorAll<HTMLScriptElement>('script[type=module]');
     const files = [...[...links].map(({ href }) => href), ...[...scripts].map(({ src }) => src)];
     return Promise.all(files.filter(isOurs).map((file) => ask(file, how)));
+  };
+  /** Returns the address of the script that the game begins with, if this is a page of the game. */
+  const firstScriptOf = (page: Document) =>
+    page.querySelector("script[type=module][src^='/assets/']")?.getAttribute('src');
+  /** Whether the server now has a newer version, which names other files. Other pages, such as a login, don't count. */
+  const isReplaced = async (): Promise<boolean> => {
+    const answer = await fetch('/', { cache: 'no-cache', signal: AbortSignal.timeout(MINUTE) });
+    const script = firstScriptOf(new DOMParser().parseFromString(await answer.text(), 'text/html'));
+    return answer.ok && Boolean(script) && script !== firstScriptOf(document);
   };
 
   window.beginAnew = async (isConnectionLost = false) => {
@@ -70,7 +77,8 @@ export function watchStart(): void {
         !(await isServed()) ||
         (count('restarts') > MOST_RESTARTS &&
           performance.now() < LONGEST_REFUSAL &&
-          (await askForCode()).includes(false))
+          (await askForCode()).includes(false) &&
+          !(await isReplaced().catch(() => false)))
       );
     }
     // Safari remembers for ever that a preloaded file failed, unless `fetch` requests it.

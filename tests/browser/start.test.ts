@@ -305,14 +305,24 @@ test('if a firewall refuses all code, the page restarts once, not for ever', asy
 test('if the server goes on refusing a file of code, the page soon stops restarting until it is there', async () => {
   const { page, close, starts, waitFor } = await openClock();
   const file = /\/pageAndStage-[^/]+\.js/;
-  await page.route(file, (route) => route.fulfill({ status: 503 }));
+  const isPage = ({ pathname }: URL) => pathname === '/';
+  await page.route(file, (route) => route.fulfill({ status: 404 }));
+  // A network's login page is no newer version.
+  await page.route(isPage, (route) =>
+    route.request().isNavigationRequest()
+      ? route.continue()
+      : route.fulfill({ contentType: 'text/html', body: 'Please sign in' }),
+  );
   await begin(page);
   await waitFor(starts).toBe(4);
   let looks = 0;
   await waitFor(() => ++looks).toBe(40);
   expect(starts()).toBe(4);
-  // A newer version may do without the file.
-  await page.clock.fastForward(600_000);
+  // A newer version names other files.
+  await page.route(isPage, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('"/assets/', '"/assets/./') });
+  });
   await waitFor(starts).toBe(5);
   await page.unroute(file);
   await waitFor(() => page.locator('canvas').count()).toBe(1);
