@@ -308,6 +308,18 @@ test('stuck code is loaded again by a restart of the page, which waits for a con
   arrive();
 });
 
+test('"Try Again" leads to the new version that has replaced the code, even if the game could not check for it', async () => {
+  const cause = Object.assign(new Error('missing'), { name: 'CodeGone' });
+  roomHelper.loadRoom.mockRejectedValueOnce(new Error('no room', { cause }));
+  game.connectionWindow.run = closeAtOnce;
+  vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+  const restarted = new Promise<void>((resolve) => {
+    vi.spyOn(system, 'restart').mockImplementation(() => resolve());
+  });
+  void go('main').catch(() => {});
+  await restarted;
+});
+
 test('without a connection a later scene change does not wait for windows that can load when opened', async () => {
   const near = memorySource({ resources: {} });
   const far = gameSource({

@@ -1,4 +1,4 @@
-import { type LoadProgress, NotFoundError } from '@quorvane/stage';
+import { isCodeGone, type LoadProgress, NotFoundError } from '@quorvane/stage';
 import type { AssetsManagerRequest } from '#scripts/assets-manager/AssetsManagerRequest';
 import type { SceneManagerContext } from '#scripts/scene-manager/SceneManagerContext';
 import { BaseState } from '#scripts/utils/state-machine/BaseState';
@@ -25,7 +25,8 @@ export abstract class LoadingState extends BaseState<GameLoaderContext> {
         return await load();
       } catch (error) {
         console.error(error);
-        const isOutdated = await changeToNewVersion(this.context.userStorage);
+        // On a slow line the check may take too long, but missing code tells of a new version, too.
+        const isOutdated = (await changeToNewVersion(this.context.userStorage)) || isCodeGone(error);
         await askToTryAgain(this._sceneContext, isOutdated);
       }
     }

@@ -9,7 +9,8 @@ let stuck = 0;
 export const isCodeStuck = (): boolean => stuck > 0;
 
 /** Whether the code is gone from the server because there is a newer version. `tellIfGone` sets this name. */
-export const isCodeGone = (error: unknown): boolean => error instanceof Error && error.name === 'CodeGone';
+export const isCodeGone = (error: unknown): boolean =>
+  error instanceof Error && (error.name === 'CodeGone' || isCodeGone(error.cause));
 
 /**
  * Wraps code that is fetched when needed. All callers share one attempt, because two copies of the code

@@ -5,7 +5,7 @@ export type { BundleEntry, BundleIndex, BundleSource } from './BundleSource';
 export { NotFoundError, splitAddress } from './BundleSource';
 export { buildQuietly } from './buildQuietly';
 export { bundles } from './bundles';
-export { codeOnDemand, isCodeStuck } from './codeOnDemand';
+export { codeOnDemand, isCodeGone, isCodeStuck } from './codeOnDemand';
 export { DownloadWatchdog } from './DownloadWatchdog';
 export {
   type DownloadLimits,
