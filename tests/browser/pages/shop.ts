@@ -24,6 +24,7 @@ import type { EventGameManager } from '#scripts/meta/modules/events/EventGameMan
 import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { appTime } from '#scripts/legacy/components/services/appTime';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { ShopActionsConfig } from '#scripts/meta/actions/shop/ShopActionsConfig';
@@ -180,6 +181,8 @@ declare global {
   }
 }
 
+// Time runs fast on this page. Each time the server corrected it, the player would get energy.
+appTime.isServerIgnored = true;
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
