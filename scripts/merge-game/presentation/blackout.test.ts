@@ -1,5 +1,6 @@
 import { globals, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { AnimationData, ChainAnimation, DummyAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
@@ -40,7 +41,12 @@ const openBoard = () => {
     world: { blackout: {} },
     pipeline: ({ world }) => {
       const options = { world, backdropManager, entityInfo };
+      // On the real board, the start of a drag has more to play before.
+      const others = Object.assign(new GameActionBuilder(), {
+        build: () => [[new AnimationData(null, new ChainAnimation([new DummyAnimation()]))]],
+      });
       return [
+        [{ state: MergeBoosterSystem.STATE_SHOW_BLACKOUT, builder: others }],
         [
           {
             state: MergeBoosterSystem.STATE_SHOW_BLACKOUT,
@@ -88,6 +94,14 @@ test('items that a booster can’t act on fade while it is dragged; the highligh
   removeBackdrop();
   await stage.play(0);
   expect(light()).toEqual([0, false, false]);
+});
+
+test('nothing stays faded when a booster is dragged and dropped within a frame', async () => {
+  const { take, drop, seen } = openBoard();
+  take();
+  drop();
+  await stage.play(0.25);
+  expect(seen()).toEqual([255, 255]);
 });
 
 test('the highlight stays when a booster is picked up again at once', async () => {

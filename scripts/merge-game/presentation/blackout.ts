@@ -3,7 +3,7 @@
 import type { BackdropManager } from '@quorvane/playrig';
 import { ease, fadeTo, type Node, reportRejection } from '@quorvane/stage';
 import type { World } from '@quorvane/tesselix/engine';
-import { AnimationData, DummyAnimation, GameActionBuilder, GroupAnimation } from '@quorvane/tesselix/view';
+import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { MergeBoosterBlackoutAnimationDataComponent } from '../drag/dimming';
@@ -26,14 +26,19 @@ const shownNow = (backdrop: object): symbol | undefined => shown.get(backdrop);
 
 const setHintShows = busy.switch(GameFlags.BOOSTER_HINT_SHOWS);
 
+/** What each item was last asked to fade to. */
+const goals = new WeakMap<Node, number>();
+
 /** Fades all items that the dragged one can't act on to `opacity`. The board doesn't wait for it. */
 function fadeOthers({ world, duration = 0.2 }: BlackoutOptions, opacity: number): AnimationData[][] {
   const data = world.getComponentByClass(MergeBoosterBlackoutAnimationDataComponent);
-  const fades = (data?.blackoutEntities ?? []).flatMap((item) => {
-    const node = itemNode(item);
-    return node ? motionOf(node, ease(fadeTo(duration, opacity), 'sineOut')) : [];
-  });
-  return [[new AnimationData(null, new GroupAnimation([new DummyAnimation(), ...fades], true))]];
+  const nodes = (data?.blackoutEntities ?? []).flatMap((item) => itemNode(item) ?? []);
+  for (const node of nodes) goals.set(node, opacity);
+  // A quick drop may fade first, before the start of its own drag.
+  const fade = (): void => {
+    for (const node of nodes) motionOf(node, ease(fadeTo(duration, goals.get(node)!), 'sineOut')).run();
+  };
+  return [[new AnimationData(null, new FunctionAnimation(fade))]];
 }
 
 export interface ShowBlackoutOptions extends BlackoutOptions {
