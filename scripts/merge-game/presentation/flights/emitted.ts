@@ -183,6 +183,8 @@ export class SeparateMoveAnimationBuilder extends GameActionBuilder {
     const place = itemNode(currentCell);
     if (!node || !place) return [];
     node.position = place.position;
+    const grid = gridOf(this._world);
+    if (grid && entity && currentCell) putDown(entity, grid, currentCell);
     const sound = soundName ? [AudioEffectsHelper.create(soundName)] : [];
     const bounce = new FunctionAnimation(() => bounceOnce(node));
     return [new AnimationData(entity, new ChainAnimation([...sound, bounce]))];

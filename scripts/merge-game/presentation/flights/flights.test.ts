@@ -23,7 +23,7 @@ import {
   SeparateMoveAnimationBuilder,
 } from './emitted';
 import { DragAnimationBuilder } from './hand';
-import { RemoveEntityAnimationBuilder } from './leaving';
+import { RemoveEntityAnimationBuilder, UndoSaleAnimationBuilder } from './leaving';
 import { SimilarMergeHelpAnimationBuilder } from './SimilarMergeHelpAnimationBuilder';
 import { PopItemFromStorageAnimationBuilder } from './storage';
 
@@ -58,6 +58,7 @@ const openBoard = (text: string) => {
         },
       ],
       [{ state: SaleSystem.STATE_SALE, builder: new RemoveEntityAnimationBuilder() }],
+      [{ state: SaleSystem.STATE_UNDO_SALE, builder: new UndoSaleAnimationBuilder() }],
       [
         {
           state: EntityPoolSystem.STATE_POP_ENTITY,
@@ -179,6 +180,17 @@ test.each([
   expect([item.scale, item.opacity, shown.isOpen()]).toEqual([0, 0, true]);
 });
 
+test('an item that is bought back grows into its cell, and the row below still covers it', async () => {
+  const shown = openBoard('. . / . cup');
+  const { board } = shown;
+  const entity = put(shown, 'cup', 0, 1);
+  board.world.setState(SaleSystem.STATE_UNDO_SALE, { grid: board.grid, cell: board.cell(0, 1), entity });
+  board.run();
+  await stage.play(0.2);
+  const { scale, position, zIndex } = shown.nodeAt(0, 1);
+  expect([scale, position, zIndex]).toEqual([SCALE, shown.placeOf(0, 1).position, -2]);
+});
+
 test('a booster splits an item in two: the first bounces, the second jumps to its own cell', async () => {
   const shown = openBoard('cup . .');
   const { board } = shown;
@@ -201,6 +213,8 @@ test('a booster splits an item in two: the first bounces, the second jumps to it
   await stage.play(0.6);
   expect([shown.nodeAt(0, 0).scale, shown.nodeAt(0, 2).scale]).toEqual([SCALE, SCALE]);
   expect(shown.nodeAt(0, 2).position).toEqual(shown.placeOf(0, 2).position);
+  // Both stand among the others, which lower rows cover.
+  expect(shown.nodeAt(0, 0).zIndex).toBe(shown.nodeAt(0, 2).zIndex - 2);
 });
 
 test('a hint moves two items towards each other, never twice at once, and ends for the one that is dragged', async () => {

@@ -11,10 +11,10 @@ import {
   sequence,
 } from '@quorvane/stage';
 import {
-  type CellRecord,
   type DestroyRecord,
   type Entity,
   type EntityRecord,
+  type PlaceRecord,
   SaleComponent,
   type State,
 } from '@quorvane/tesselix/engine';
@@ -29,6 +29,7 @@ import {
 import { HudEvents } from '#scripts/common/HudEvents';
 import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import { itemNode } from '../toolkit/itemViews';
+import { putDown } from './hand';
 
 interface Removal extends Partial<EntityRecord> {
   sale?: unknown;
@@ -98,14 +99,15 @@ export class RemoveEntitySelectionAnimationBuilder extends GameActionBuilder {
 
 /** Makes an item that was bought back grow into its cell. */
 export class UndoSaleAnimationBuilder extends GameActionBuilder {
-  override build(state: State<Partial<CellRecord>> | null): AnimationData[][] {
-    const { cell, entity } = state?.data ?? {};
+  override build(state: State<Partial<PlaceRecord>> | null): AnimationData[][] {
+    const { grid, cell, entity } = state?.data ?? {};
     const node = itemNode(entity);
     const place = itemNode(cell);
     if (!node || !place) return [[]];
     const { scale } = node;
     node.scale = 0;
     node.position = place.position;
+    if (grid && cell && entity) putDown(entity, grid, cell);
     globalEvents.emit(HudEvents.UPDATE_COUNTERS);
     return [[new AnimationData(entity, new ActionAnimation(ease(scaleTo(0.15, scale), 'sineIn'), node))]];
   }
