@@ -120,6 +120,14 @@ test('if the reward can’t be paid, the window closes and the music plays again
   expect(screen.optionsOf['music']).toEqual({ mute: false, initial: true });
 });
 
+test('the music goes on if the scene ends while the window appears', async () => {
+  const opening = celebrate().catch(() => {});
+  await screen.stage.play(0.05);
+  screen.window.node.destroy();
+  await opening;
+  expect(screen.ran).toEqual([]);
+});
+
 test('an item is sold only when the player confirms it, and only once', async () => {
   const faults: unknown[] = [];
   const stop = errorHook.on((error) => faults.push(error));
