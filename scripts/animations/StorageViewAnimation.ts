@@ -42,21 +42,21 @@ export class StorageViewAnimation implements NodeAnimation {
     }
   }
 
+  /** Moves by steps that add up to 0, as the next reward may arrive before the button has come to rest. */
   private shake(node: Node): Promise<void> {
     const { strength: s = 2 } = this.options;
-    const { x, y } = node;
-    const places = [
+    const steps = [
       [-s, 0],
-      [0, 0],
-      [s, -s],
-      [0, 0],
-      [-s, s],
-      [0, 0],
       [s, 0],
-      [0, 0],
+      [s, -s],
+      [-s, s],
+      [-s, s],
+      [s, -s],
+      [s, 0],
+      [-s, 0],
     ] as const;
     return playTween(node, (motion) => {
-      for (const [dx, dy] of places) motion.to(STEP, { x: x + dx, y: y + dy });
+      for (const [x, y] of steps) motion.by(STEP, { x, y });
     });
   }
 }

@@ -130,12 +130,17 @@ describe('a reward on screen', () => {
       components: [storage, item],
       children: [node({ y: 10, components: [bag] })],
     });
-    const shake = new StorageViewAnimation({ action: 'shake', flyTo }).run();
+    const shake = new StorageViewAnimation({ action: 'shake', flyTo });
+    const first = shake.run();
     await kit.stage.play(0.04);
     expect([flyTo.y, bag.node.x < 0]).toEqual([-75, true]);
+    // The next item arrives before the button has come to rest.
+    await kit.stage.play(0.06);
+    const second = shake.run();
     await kit.stage.play(1);
-    await shake;
-    expect([flyTo.y, bag.node.x, bag.node.y]).toEqual([-75, 0, 10]);
+    await Promise.all([first, second]);
+    expect([flyTo.y, bag.node.y]).toEqual([-75, 10]);
+    expect(bag.node.x).toBeCloseTo(0);
   });
 });
 
