@@ -7,7 +7,10 @@ export class OffersScrollTogglerComponent extends Component {
   _scrollView: ScrollView | null = null;
 
   override onLoad(): void {
-    this._layout?.on(NodeEvent.SIZE_CHANGED, this.#toggle, this);
+    // The column also changes with the screen, as when a phone is folded.
+    for (const node of [this._layout, this._scrollView?.node]) {
+      node?.on(NodeEvent.SIZE_CHANGED, this.#toggle, this);
+    }
     this.#toggle();
   }
 

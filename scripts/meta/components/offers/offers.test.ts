@@ -106,6 +106,8 @@ describe('offers at the side', () => {
     mask.children[0]!.children[0]!.height = 50;
     await kit.stage.play(0.05);
     expect(root.getComponent(ScrollView)!.enabled).toBe(false);
+    root.height = 300;
+    expect(root.getComponent(ScrollView)!.enabled).toBe(true);
   });
 
   // Columns are always 220 wide, and rows 220 high.
