@@ -197,7 +197,8 @@ test('a tab that can’t store anything also tells the player within three minut
     };
   });
   let isLost = false;
-  await page.route(/\/pageAndStage-[^/]+\.js/, () => {
+  // Each file that arrives would begin the silence anew.
+  await page.route('**/assets/*', () => {
     isLost = true;
   });
   await begin(page);
