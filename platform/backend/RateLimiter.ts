@@ -242,8 +242,12 @@ export class RateLimiter {
    */
   private chargeTime<T>(request: FastifyRequest, work: () => T): T {
     const start = performance.now();
+    const before = process.cpuUsage();
     const result = work();
-    const extraCost = MILLISECOND_COST * (performance.now() - start) - this.lengthOf(request);
+    const { user, system } = process.cpuUsage(before);
+    // On a busy machine the backend also waits for a processor, which isn't the sender's fault.
+    const time = Math.min(performance.now() - start, (user + system) / 1000);
+    const extraCost = MILLISECOND_COST * time - this.lengthOf(request);
     if (extraCost > 0) this.senders.get(request)?.pay(extraCost);
     return result;
   }

@@ -453,9 +453,15 @@ test('only two large answers are made at a time, and small ones go first', async
   clock.mockRestore();
 });
 
-test.each(['parse', 'store'] as const)('a sender whose data is slow to %s has to wait', async (step) => {
+test.each([
+  ['a sender whose data is slow to parse has to wait', 'parse', 50_000, 429],
+  ['a sender whose data is slow to store has to wait', 'store', 50_000, 429],
+  ['a sender does not pay while the backend itself waits for a processor', 'parse', 0, 200],
+] as const)('%s', async (_, step, user, last) => {
   const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
+  const processor = vi.spyOn(process, 'cpuUsage').mockReturnValue({ user, system: 0 });
   onTestFinished(() => clock.mockRestore());
+  onTestFinished(() => processor.mockRestore());
   const traffic = new RateLimiter(1, () => {});
   const app = fastify();
   traffic.watch(app);
@@ -464,7 +470,7 @@ test.each(['parse', 'store'] as const)('a sender whose data is slow to %s has to
   const statuses: number[] = [];
   for (let i = 0; i < 10; i++)
     statuses.push((await app.inject({ url: '/', remoteAddress: '10.0.0.1' })).statusCode);
-  expect([statuses[0], statuses.at(-1)]).toEqual([200, 429]);
+  expect([statuses[0], statuses.at(-1)]).toEqual([200, last]);
   await app.close();
 });
 
