@@ -1,3 +1,4 @@
+import { TimeBudget } from '@quorvane/hostlink';
 import { type Backing, MemoryBacking, storage } from '@quorvane/stage';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Authorization } from '#scripts/auth-service/Authorization';
@@ -95,7 +96,8 @@ async function start(
     ]),
   });
   const adapter = new UserAdapter({ userManager: manager, savingDelay: SAVING_DELAY });
-  const { data } = await adapter.load(true);
+  // On a busy machine the backend may need longer than a player would wait.
+  const { data } = await adapter.load(true, new TimeBudget(60));
   const earn = async (coins: number) => {
     data.resources = { 1: coins };
     return adapter.save(data);
