@@ -61,6 +61,8 @@ export class MiniShopPanel {
   /** The strip's place on the control panel. The strip slides there from the edge of the screen. */
   home: Point = { x: 0, y: 0 };
   private isSwapping = false;
+  /** False as soon as the strip slides away. Until it is gone, its cards take taps. */
+  private isOpen = false;
   private isHostOnLeft = false;
 
   constructor(private readonly control: itemControlMetaComponent) {}
@@ -237,6 +239,7 @@ export class MiniShopPanel {
     const item = this.control.selected;
     const { miniShopHost: host, miniShopCloseButton: close } = this.control;
     if (!item) return;
+    this.isOpen = true;
     if (close) close.node.active = true;
     // The host must not stand in front of the item.
     this.isHostOnLeft = item.node.x > 0;
@@ -253,7 +256,7 @@ export class MiniShopPanel {
   /** Variants differ in height, and the whole item must be visible. */
   private zoomTo(item: baseItemMetaComponent): void {
     const { panel, roomCamera: camera } = this.control;
-    if (panel) inFullSize(item, (thing) => camera?.lookAt(thing, this.freeArea(panel.y)));
+    if (panel && this.isOpen) inFullSize(item, (thing) => camera?.lookAt(thing, this.freeArea(panel.y)));
   }
 
   /** The part of the screen that the panel, at this height, and the host leave free. */
@@ -270,6 +273,7 @@ export class MiniShopPanel {
 
   zoomOut(isBought = false): void {
     const { roomCamera, miniShopHost: host, miniShopCloseButton: close } = this.control;
+    this.isOpen = false;
     // The counters come back to its place.
     if (close) close.node.active = false;
     roomCamera?.rest(isBought ? CELEBRATION_SECONDS : 0);

@@ -242,6 +242,21 @@ test('the camera frames the whole item while it still grows, and again for each 
   expect(looks[1]).toEqual([outline(), outline().worldBoundingBox().height]);
 });
 
+test('a tap on a variant that slides away with the strip does not leave the room enlarged', async () => {
+  yard = await enterYard([saved('old', tree)]);
+  const { manager, panel, stage } = yard;
+  const moves: string[] = [];
+  const lookAt = () => moves.push('closer');
+  const rest = () => moves.push('home');
+  panel.roomCamera = { lookAt, rest, canShow: () => true } as never;
+  panel.show(manager.placedItems['old'], true, { panel: 'miniShop' });
+  await stage.play(1);
+  panel.show(false, false);
+  panel.onSelectItem({ configId: otherTree } as never);
+  await stage.play(1);
+  expect([moves, placed()]).toEqual([['closer', 'home'], [tree]]);
+});
+
 test.each([
   ['on a fast phone', 1 / 60],
   ['on a slow phone', 1 / 15],
