@@ -142,7 +142,7 @@ export class characterItemMetaComponent extends CharacterMotion {
       this.showCharacter(false, options);
     else if (room?.tasksComplete && !this.isRoomOwner) this.showCharacter(false, options);
     else if (room?.tasksComplete && room.tasksAwardReceived && this.showIsRoomComplete)
-      this.showCharacter(true, options);
+      this.showCharacter(!areAllHidden, options);
     else if (this.isPast() || (this.isEarly() && !this.isAlwaysHidden)) {
       // The character stays hidden until the room is entered again.
       this.isAlwaysHidden = true;

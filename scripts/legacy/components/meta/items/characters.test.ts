@@ -122,6 +122,18 @@ test('a guest of the story is hidden and shown with all others, but only while h
   expect(isHereWhen(false)).toBe(false);
 });
 
+test('in the finished room, those who have come back can be hidden like all others', () => {
+  const isBack = { isRoomOwner: true, showIsRoomComplete: true, hideAfterTutorialStep: STORY_STEP - 1 };
+  const { person } = enter({ tasksComplete: true, tasksAwardReceived: true }, isBack);
+  const isHere = [true, false].map((areAllHidden) => {
+    globals.hideRoomCharacters = areAllHidden;
+    globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, {});
+    stage.advance(0.5);
+    return person.node.active;
+  });
+  expect(isHere).toEqual([false, true]);
+});
+
 test('a character that the player hides and shows again returns to its own spot', () => {
   const { person, data } = enter({});
   // It belongs to the room from the start, and has the size of the people there.
