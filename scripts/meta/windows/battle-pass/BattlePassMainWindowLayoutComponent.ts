@@ -1,5 +1,5 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { component, globalEvents, type Node, type ProgressBar, tween } from '@quorvane/stage';
+import { component, globalEvents, type Node, type ProgressBar, tween, Widget } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
@@ -122,6 +122,8 @@ export class BattlePassMainWindowLayoutComponent extends WindowLayoutComponent {
     const share = root.height / root.width;
     const { shape } = SHAPES.find(({ least }) => share >= least) ?? SHAPES[1];
     this._expBarNode.width = BARS[shape].width;
+    // It keeps its distance from the window's edge.
+    this._expBarNode.getComponent(Widget)?.refresh();
     this._progressBar.totalLength = BARS[shape].length;
   }
 

@@ -1,4 +1,4 @@
-import { definePrefab, make, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
+import { definePrefab, make, node, ProgressBar, Sprite, SpriteFrame, Texture, Widget } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { button, openLayout, part } from '../windows.fixture';
@@ -154,4 +154,16 @@ test('icon and label of the closed tab are dimmed', () => {
   const layout = page.show(make(BattlePassMainWindowLayoutComponent, marks));
   layout.setContent({ hasBattlePass: true, offerIsAvailable: false, activeTab: 'rewards' });
   expect(Object.values(marks).map(({ opacity }) => opacity)).toEqual([255, 255, 150, 150]);
+});
+
+test('the bar of the player’s level keeps its distance from the edge when it gets its length', () => {
+  page.window.node.setSize(1000, 500);
+  const bar = node({ width: 600, components: [make(Widget, { right: 30 })] });
+  const parts = { _expBarNode: bar, _progressBar: make(ProgressBar) };
+  const layout = page.show(make(BattlePassMainWindowLayoutComponent, parts));
+  layout.node.setSize(1000, 500);
+  layout.node.addChild(bar);
+  bar.getComponent(Widget)!.refresh();
+  layout.setContent({ hasBattlePass: true, offerIsAvailable: false, activeTab: 'rewards' });
+  expect([bar.width, bar.x + bar.width / 2]).toEqual([400, 470]);
 });
