@@ -47,8 +47,9 @@ export class DefaultShopOfferBuyButtonHandler implements ShopOfferBuyButtonHandl
     content.buying = true;
     const button = card.getBuyButton();
     const release = (): void => {
-      // A card that shows another deal by now lets its button rest.
-      if (button?.isValid && card.getContent()?.deal === deal) button.setInteractable(true);
+      // A card that is sold out or shows another deal by now lets its button rest.
+      const isOnSale = card.getContent()?.deal === deal && !shop?.isOfferBought(offerId);
+      if (button?.isValid && isOnSale) button.setInteractable(true);
     };
     if (!this.canBuyOn(state)) {
       button?.setInteractable(false);

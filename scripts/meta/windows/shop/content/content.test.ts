@@ -313,6 +313,15 @@ describe('a tap on the button', () => {
     expect(button.isOn).toBe(true);
   });
 
+  it('keeps it locked when the offer is sold out by then', async () => {
+    await sell({ offer: { take: dollars, give: energy(1), maxPurchaseCount: 1 } });
+    globals['_products'] = { offer: product(4) };
+    const [button] = tap(card());
+    game.shop.applyPurchase('offer');
+    await game.payments.events.emit('paymentEnd');
+    expect(button.isOn).toBe(false);
+  });
+
   it('locks it no longer than the shop waits for a store that never answers', async () => {
     await sell({ offer: { take: dollars, give: energy(1) } });
     globals['_products'] = { offer: product(4) };
