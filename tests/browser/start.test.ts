@@ -169,8 +169,9 @@ const begin = (page: Page) => page.goto(address, { waitUntil: 'commit' });
 
 test.each([
   ['is refused', 0, (route: Route) => route.abort()],
-  ['gets lost', 60_000, () => {}],
-])('when one of the first files %s, the page reloads by itself', async (_, silence, lose) => {
+  // A longer step would also play the game that then starts, for minutes on a slow machine.
+  ['gets lost', 5000, () => {}],
+])('when one of the first files %s, the page reloads by itself', async (_, step, lose) => {
   const { page, close, starts, waitFor } = await openClock();
   // Safari treats a failed preload as missing until the file is requested in another way, even after the page
   // is reloaded.
@@ -184,7 +185,7 @@ test.each([
   await begin(page);
   await expect.poll(() => requestCount).toBeGreaterThan(0);
   // The page notices a lost file by a minute of silence, which begins anew when another file arrives.
-  await (silence ? waitFor(starts, silence) : expect.poll(starts)).toBeGreaterThan(1);
+  await (step ? waitFor(starts, step) : expect.poll(starts)).toBeGreaterThan(1);
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
   await close();
 });
