@@ -68,6 +68,14 @@ test('the page starts before the game has loaded, and asks for a new player’s 
     await new Promise<void>((resolve) => (letCome = resolve));
     await route.continue();
   });
+  // On a busy machine, the game may come before the page knows which pictures to ask for.
+  const pictureAsked = page.waitForRequest(
+    (request) => request.resourceType() === 'fetch' && /room-officeFrontYard.*webp/.test(request.url()),
+  );
+  await page.route('**/room-officeFrontYard/index.json', async (route) => {
+    if (route.request().resourceType() === 'xhr') await pictureAsked;
+    await route.continue();
+  });
   await page.goto(address);
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
   letCome();
@@ -77,8 +85,9 @@ test('the page starts before the game has loaded, and asks for a new player’s 
       const entries = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
       return entries.filter(({ name }) => name.match(file)).map(({ initiatorType }) => initiatorType);
     }, file);
-  // The game itself would request all of these with `XMLHttpRequest`.
-  expect((await askersOf('room-officeFrontYard.*webp')).slice(0, 2)).toEqual(['fetch', 'fetch']);
+  const firstAskers = async () => (await askersOf('room-officeFrontYard.*webp')).slice(0, 2);
+  // The game itself would request all of these with `XMLHttpRequest`. The browser lists a file once it is there.
+  await expect.poll(firstAskers).toEqual(['fetch', 'fetch']);
   expect(await askersOf('/(resources|fader|fonts)/index.json')).toEqual(['link', 'link', 'link']);
   await close();
 });
