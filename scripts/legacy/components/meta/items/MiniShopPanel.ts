@@ -118,8 +118,8 @@ export class MiniShopPanel {
       onEnd: (placed) => {
         this.isSwapping = false;
         if (!placed) return;
-        // The player has closed the panel meanwhile, and so nobody would decide about the variant.
-        if (this.control.item !== item) {
+        // The player has closed the panel meanwhile, or a button is closing it: nobody would decide about the variant.
+        if (this.control.item !== item || (this.control.buttonPressing && !this.isOpen)) {
           void this.control.cancel(placed);
           return;
         }

@@ -142,7 +142,8 @@ test('a look at the variants leaves a tree as large as it was, and mirrored, eve
 test.each([
   ['while the panel is leaving', 0.05, 0],
   ['before the panel leaves, and appears after that', 0, 1],
-])('a variant that is chosen %s does not stay', async (_, before, loading) => {
+  ['before a cancel, and appears while the panel is leaving', 0, 0.1, true],
+])('a variant that is chosen %s does not stay', async (_, before, loading, isCancelled = false) => {
   yard = await enterYard([saved('old', mailbox)]);
   const { manager, panel, stage } = yard;
   panel.show(manager.placedItems['old'], true);
@@ -154,7 +155,8 @@ test.each([
   });
   const choose = () => panel.onSelectItem({ configId: otherMailbox } as never);
   if (before === 0) choose();
-  panel.show(false, false);
+  if (isCancelled) void panel.onCancel();
+  else panel.show(false, false);
   await stage.play(before);
   if (before > 0) choose();
   await stage.play(2);
