@@ -2,6 +2,7 @@ import { Component, component, globalEvents, globals, record } from '@quorvane/s
 import { FadeToAnimation } from '#scripts/animations/simpleMotions';
 import { RoomSceneEvents, SCENERY_UPDATE } from '#scripts/common/RoomSceneEvents';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
+import type { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 
@@ -48,6 +49,8 @@ export class roomNeutralHidderTaskMetaComponent extends Component {
     this.node.opacity = this.restingOpacity;
     globalEvents.on(RoomEvents.ITEMS_UPDATED, this.onItems, this);
     globalEvents.on(RoomEvents.BEFORE_UPDATE_ITEMS, this.onItems, this);
+    // For parts of furniture on trial: they load after the event above.
+    globalEvents.on(RoomEvents.FITTING_START, this.onTrial, this);
     globalEvents.on(SCENERY_UPDATE, this.onTask, this);
     // For tasks without a scene that updates the scenery.
     globalEvents.on(RoomSceneEvents.FLY_TASK_REWARDS, this.onTask, this);
@@ -63,6 +66,10 @@ export class roomNeutralHidderTaskMetaComponent extends Component {
       if (this.isPlacesBlock) this.node.active = this.stateActiveOnLoad;
     }
     if (this.#itemsManager) void this.updateState({});
+  }
+
+  private onTrial(item?: baseItemMetaComponent): void {
+    this.onItems(item?.itemControl?.itemsManager ?? undefined);
   }
 
   private onTask(task?: TaskRequest): void {

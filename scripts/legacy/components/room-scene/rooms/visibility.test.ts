@@ -39,6 +39,15 @@ const hidesAfter = (requiredTaskId: number, more: Partial<taskNeutralInfo> = {})
   new taskNeutralInfo({ requiredTaskId, ...more });
 const showsAfter = (requiredTaskId: number, more: Partial<taskNeutralInfo> = {}) =>
   hidesAfter(requiredTaskId, { ...more, reversed: true });
+
+test('a variant on trial shows at once what tasks have added to the thing', async () => {
+  game = await openRoom('officeStudio', { tasks: done(1, 2, 3) });
+  const cup = game.add(roomNeutralHidderTaskMetaComponent, { hideIfHasNextGroups: [showsAfter(3)] }).node;
+  const itemControl = { itemsManager: { placedItems: {} } };
+  globalEvents.emit('itemsManager:fittingStart', { itemControl } as never);
+  expect(cup.opacity).toBe(255);
+});
+
 const needsSofa = { groupTaskId: itemGroups.sofa };
 
 test.each<[rule: string, done: number, steps: taskNeutralInfo[], isVisible: boolean]>([
