@@ -152,7 +152,8 @@ export class ControlPanelFaces {
     this.control.scrollMiniShopToFirstItem();
     this.control.scrollMiniShopToSelectedItem();
     this.control.updateControlPanelPosition();
-    if (faces.includes('miniShop')) this.control.variants.zoomIn();
+    // Again, as a room that has only just loaded may have led to another edge of the screen before.
+    if (faces.includes('miniShop')) this.control.variants.fitScreen();
   }
 
   /** Shows the buttons for what the player can do with the item. */

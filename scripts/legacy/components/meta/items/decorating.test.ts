@@ -292,6 +292,25 @@ test.each([
   expect(Math.sign(panel.panel!.y)).toBe(side);
 });
 
+test('at the upper edge the mini shop leaves the money in sight, even if it seemed to belong below', async () => {
+  yard = await enterYard();
+  const { manager, panel, stage } = yard;
+  const cards = Array.from({ length: 5 }, () => {
+    const card = make(miniShopItemCardMetaComponent);
+    node({ width: 300, height: 200, components: [card] });
+    return card;
+  });
+  vi.spyOn(panel.variants, 'getMiniShopItems').mockReturnValue(cards);
+  let looks = 0;
+  const canShow = (_: Node, { y, height }: Rect) => ++looks === 1 || y + height < 400;
+  panel.roomCamera = { lookAt() {}, rest() {}, canShow } as never;
+  void manager.placeItem(tree, trial);
+  await stage.play(1);
+  const frame = panel.miniShopItems!.parent!.parent!;
+  expect(panel.panel!.y).toBeGreaterThan(0);
+  expect(frame.width * frame.scale).toBeLessThan(1000);
+});
+
 test('the camera stays a moment on a bought item, and leaves a cancelled one at once', async () => {
   yard = await enterYard();
   const { manager, panel, stage } = yard;
