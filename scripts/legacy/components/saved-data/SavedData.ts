@@ -82,6 +82,8 @@ export interface RoomState {
   tasksAwardReceived?: boolean;
   /** Thanks that the player hasn't heard yet: for half of the tasks, or for all of them. */
   dueThanks?: 'first' | 'second';
+  /** The player has got the prize that comes with the photo of the Christmas courtyard. */
+  isPhotoPaid?: boolean;
   sharingAwardReceived?: boolean;
   /** Never read. The flag of that name in `globals` hides them. */
   hideRoomCharacters?: boolean;

@@ -1,5 +1,8 @@
 import { make, node } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { CompletionWindowActionOptions } from '#scripts/meta/actions/windows/events/CompletionWindowAction';
 import { itemViewMetaComponent } from '../meta/items/itemViewMetaComponent';
 import { done } from '../room-scene/room.fixture';
 import { userStorage } from '../saved-data/userStorage';
@@ -106,6 +109,24 @@ test('Kiana moves freely when the player skips the dialog in which she takes off
   game.room.tasks = done(28);
   await game.tell();
   expect(kiana.data!.lockedData).toEqual({});
+});
+
+test('the photo of the courtyard pays once, even if the game was closed before the end of its scene', async () => {
+  game = await openStory('christmasCourtyard');
+  const completionReward = [{ type: resourcesEnum.crystal, amount: 70 }];
+  game.services['EventGameManager'] = { getEventByName: () => ({ config: { completionReward } }) };
+  const prizes: unknown[] = [];
+  const takePrize = ({ reward, onPaid, cb }: CompletionWindowActionOptions): void => {
+    prizes.push(reward);
+    onPaid?.();
+    cb?.();
+  };
+  game.actions[ACTIONS.SHOW_NEW_YEAR_EVENT_PHOTO_WINDOW] = takePrize;
+  void launchers.launchChristmasPhotoChain();
+  await game.play(5);
+  void launchers.launchChristmasPhotoChain();
+  await game.play(5);
+  expect(prizes).toEqual([completionReward, []]);
 });
 
 test('a scene that fails still ends its task', async () => {
