@@ -10,6 +10,8 @@ import {
   stopTweens,
   tween,
 } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { runAction } from '#scripts/common/runAction';
@@ -19,6 +21,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { startTask } from '#scripts/meta/modules/meta-tasks/startTask';
+import { isActionTask } from '#scripts/meta/modules/meta-tasks/TaskList';
 import { RoomEvents } from '../../meta/RoomEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
@@ -184,13 +187,19 @@ export class InterfaceTasksMetaComponent extends Component {
       void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price });
       return;
     }
-    this.show({ state: false, onEnd: () => void this.#start(row).catch(reportError) });
+    this.#start(row).catch(reportError);
   }
 
   async #start({ taskConfig: task }: interfaceTaskItemMetaComponent): Promise<void> {
-    const hasSucceeded = task !== null && (await startTask(task.taskId, task));
+    // The room's checks wait from the tap on: at their end, they unblock touches and bring the row back.
+    const hasSucceeded = await busy.during(GameFlags.TASK_IN_EXECUTION, async () => {
+      await new Promise<void>((onEnd) => this.show({ state: false, onEnd }));
+      return task !== null && startTask(task.taskId, task);
+    });
     // After a success, the room's checks or the closing control panel bring the row back.
     if (!hasSucceeded && this.isValid) this.updateState();
+    // By itself, the room only checks a moment later, and the player could touch it before that.
+    else if (task && isActionTask(task)) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
   }
 
   /** In rooms without this panel, the tasks button pays. */

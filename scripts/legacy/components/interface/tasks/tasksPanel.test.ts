@@ -1,5 +1,6 @@
 import { Button, definePrefab, globalEvents, globals, make, node } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -75,6 +76,21 @@ test('a story task is paid for once, at the end of its scene', async () => {
   scenes[0].onEnd?.();
   expect([room.room.tasks[1].completed, userStorage.getResource(money)]).toEqual([true, 10]);
   expect(checks).toHaveBeenCalledTimes(1);
+});
+
+test('the room waits with its checks from the tap on a task to the end of its scene, and then checks at once', async () => {
+  const { row } = await open(...yard(50));
+  const isPlaying = () => globals[GameFlags.TASK_IN_EXECUTION];
+  const scene = room.listen('actionTasks:checkTaskCompletion');
+  const check = room.listen('roomManager:updateState', vi.fn(isPlaying));
+  row().onExecute();
+  expect(isPlaying()).toBe(true);
+  await room.play(0.3);
+  expect(isPlaying()).toBe(true);
+  const [{ onEnd }] = scene.mock.calls[0] as unknown as [TaskActionRequest];
+  onEnd?.();
+  await room.play(0.1);
+  expect(check).toHaveLastReturnedWith(false);
 });
 
 test('a task stays open when the money is missing before or after its scene', async () => {
