@@ -38,6 +38,7 @@ export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, rea
   farmDoraviRoom: { Vincent: [0, 15], Eve: [12, 18], Annette: [12, 18], William: [], Surfer: [] },
   farmYard: { Doravi: [0, 2, 6], Rudur: [0, 5], Vincent: [0, 2, 3, 22, 23], Chicken: [15] },
   fitnessRoom: { William: [0, 6, 16], Surfer: [6, 10, 12], Emily: [7, 13], Kiana: [11] },
+  frontYardHalloween: { Rudur: [] },
   genderParty: {
     Doravi: [0, 14, 16],
     Robin: [0, 14, 16],
