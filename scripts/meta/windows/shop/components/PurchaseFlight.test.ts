@@ -30,8 +30,13 @@ afterEach(() => {
 });
 
 test.each([
-  ['is hidden again after the flight', true, ['show energy', 'hide energy']],
-  ['stays visible if the window has closed meanwhile', false, ['show energy']],
+  [
+    'is hidden again after the flight',
+    true,
+    ['show energy', 'lift money,energy', 'lower energy', 'hide energy'],
+  ],
+  // The others are back in their places by then, and must stay there.
+  ['stays visible if the window has closed meanwhile', false, ['show energy', 'lift energy', 'lower energy']],
 ])('the counter of what was bought %s', async (_, isWindowOpened, expected) => {
   const requests: string[] = [];
   kit = createTestScene({
@@ -45,10 +50,13 @@ test.each([
     };
     globalEvents.on(event, answer, kit);
   }
+  const lift = (isOn = false, items: readonly string[] = []) =>
+    requests.push(`${isOn ? 'lift' : 'lower'} ${items}`);
+  globalEvents.on(InterfaceEvents.HIGHLIGHT, lift, kit);
   const reward = { type: resourcesEnum.energy, amount: 100, isPrioritized: false, animatedNode: node() };
   const cargo = { rewards: [reward], fading: [], options: {}, isForOtherBoard: () => false };
   const isClosing = true;
-  const flight = new PurchaseFlight(cargo).run([], isClosing);
+  const flight = new PurchaseFlight(cargo).run(['money'], isClosing);
   // Keeps the room's messages from covering the flight.
   expect(globals[GameFlags.REWARDS_FLYING]).toBe(true);
   await kit.stage.play(2);

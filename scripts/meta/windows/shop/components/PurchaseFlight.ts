@@ -74,7 +74,9 @@ export class PurchaseFlight {
     });
     await Promise.all(scrolls);
     if (hasLeft()) return;
-    globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, [...shownItems, ...missing]);
+    // If the player has closed the window at once, nothing would put its other counters back any more.
+    const isOpen = service('WindowsHelper').isWindowOpened();
+    globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, isOpen ? [...shownItems, ...missing] : missing);
     if (!isClosing) await Promise.all(this.cargo.fading.map(({ animatedNode }) => fade(animatedNode)));
     if (hasLeft()) return;
     globalEvents.emit(HudEvents.LOCK, missing);
