@@ -1,6 +1,7 @@
 import { bundles, definePrefab, memorySource, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { LAYER_LOWER } from '@quorvane/tesselix/engine';
+import { viewNodeOf } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { throwLevels } from '#scripts/configs/event-games/precise-throw/levels';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -147,6 +148,21 @@ test('a level pays its reward exactly once, no matter when the game is killed', 
     expect([again.amountOf(preciseThrowLevel), again.amountOf(energy)]).toEqual([1, REWARD]);
     again.window.destroy();
   }
+});
+
+test('a toy is seen on its way to the list, even if it is found as soon as its board has come', async () => {
+  const game = await open();
+  while (game.amountOf(preciseThrowLevel) === 0) {
+    const [cell] = game.balloons();
+    if (cell) game.throwAt(cell.row, cell.col);
+    await stage.play(0.5, 1 / 20);
+  }
+  while (game.balloons().length < NEXT_BALLOONS) await stage.play(1 / 20, 1 / 20);
+  const { row, col } = game.balloons().find((cell) => cell.getEntity(LAYER_LOWER)?.type === 'rabbit')!;
+  const rabbit = viewNodeOf(game.at(row, col, LAYER_LOWER)!)!;
+  while (!game.throwAt(row, col)) await stage.play(1 / 20, 1 / 20);
+  while (rabbit.parent !== stage.canvas) await stage.play(1 / 20, 1 / 20);
+  expect(rabbit.opacity).toBe(255);
 });
 
 test('the items that a level pays come to the main board, wherever the game was opened', async () => {

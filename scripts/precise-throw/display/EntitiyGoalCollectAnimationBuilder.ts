@@ -48,6 +48,8 @@ export class EntitiyGoalCollectAnimationBuilder extends GameActionBuilder {
     const target = goals.getTargetNodeByGoal(goal).children[0] ?? null;
     if (node && target) {
       moveToCanvas(node);
+      // On a new board the toys stay invisible for a second, and a quick player finds one before that.
+      node.opacity = 255;
       tween(node).to(0.75, { angle: 0 }).start();
       const width = node.children[0]?.width || node.width || 1;
       // The flight ends at 0.9 of this scale.
