@@ -33,7 +33,6 @@ export function passButton(season: DiceSeason): Node {
   const icon = node({
     name: 'medal',
     x: 70 - CARD.width / 2,
-    scale: 1.08,
     components: [picture('counters/level')],
     children: [level.node],
   });
