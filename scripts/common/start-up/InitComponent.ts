@@ -1,5 +1,5 @@
 import { Inject } from '@quorvane/corebits';
-import type { ActionManager } from '@quorvane/playrig';
+import { type ActionManager, WindowComponent } from '@quorvane/playrig';
 import { Component, component, director, globalEvents, globals, reportError, view } from '@quorvane/stage';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -49,8 +49,12 @@ export class InitComponent extends Component {
   #stopWatching = (): void => {};
 
   override onLoad(): void {
-    this.warnOnce(GameEvents.CONFLICT, () =>
-      this.actionManager.run(ACTIONS.SHOW_MANY_TABS_WINDOW, opensDuring.checks),
+    this.warnOnce(GameEvents.CONFLICT, (warnLater) =>
+      this.actionManager.run(ACTIONS.SHOW_MANY_TABS_WINDOW, {
+        ...opensDuring.checks,
+        // The player can't close this window. It only goes if its scene ends before it has appeared.
+        callbacks: [{ event: WindowComponent.EVENT_DESTROY, callback: warnLater }],
+      }),
     );
     this.warnOnce(GameEvents.DEVICE_IS_FULL, () =>
       this.actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
@@ -67,16 +71,17 @@ export class InitComponent extends Component {
   }
 
   /** Saving may fail again and again. One warning is enough, at a moment when it can be seen. */
-  private warnOnce(event: GameEvent, show: () => Promise<unknown>): void {
+  private warnOnce(event: GameEvent, show: (warnLater: () => void) => Promise<unknown>): void {
+    const warnLater = (): void => this.scheduleOnce(warn, CHECK_INTERVAL);
     const warn = async (): Promise<void> => {
       this.unschedule(warn);
       if (isBadMoment()) {
-        this.scheduleOnce(warn, CHECK_INTERVAL);
+        warnLater();
         return;
       }
       globalEvents.off(event, warn, this);
       try {
-        await show();
+        await show(warnLater);
       } catch (error) {
         reportError(error);
         globalEvents.on(event, warn, this);

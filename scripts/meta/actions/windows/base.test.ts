@@ -1,7 +1,9 @@
 import { BackdropController, WindowComponent, WindowManager } from '@quorvane/playrig';
-import { Button, globals, make, node } from '@quorvane/stage';
+import { Button, globalEvents, globals, make, node } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InitComponent } from '#scripts/common/start-up/InitComponent';
 import { untilTaken } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -9,6 +11,7 @@ import { recordEvents } from '../actions.fixture';
 import { ShowNoResourceWindowAction } from '../shop/ShowNoResourceWindowAction';
 import { BaseWindowAction } from './BaseWindowAction';
 import { ConnectionErrorWindowAction } from './ConnectionErrorWindowAction';
+import { ShowManyTabsWindowAction } from './ShowManyTabsWindowAction';
 import { openWindows, WINDOW } from './windows.fixture';
 
 const { PLACING_ITEM, UPDATING_ROOM_STATE, WINDOW_IS_OPEN } = GameFlags;
@@ -195,6 +198,24 @@ test('touches work again when a connection error is closed while it is still app
   await screen.stage.play(1);
   expect(screen.isOpen).toBe(false);
   expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
+});
+
+test('if a scene ends while “open somewhere else” appears, the game goes on and the next scene shows it', async () => {
+  screen = openWindows({ services: { FaderManager: { isClosed: false } } });
+  screen.services['ActionManager'] = screen.actionManager;
+  const { CALLER_MOVE_NODE_TO_TOP, CALLER_PAUSE } = ShowManyTabsWindowAction;
+  const caller = screen.callerOf([CALLER_MOVE_NODE_TO_TOP, 'lift'], [CALLER_PAUSE, 'pause']);
+  screen.plays[ACTIONS.SHOW_MANY_TABS_WINDOW] = (options: object) =>
+    new ShowManyTabsWindowAction({ ...screen.options, ...options, caller }).run();
+  screen.add(new InitComponent());
+  globalEvents.emit(GameEvents.CONFLICT);
+  await screen.stage.play(0.1);
+  // As when its scene ends.
+  screen.window.node.destroy();
+  await screen.stage.play(0.5);
+  expect(screen.ran).not.toContain('pause');
+  await screen.stage.play(2);
+  expect([screen.ran.at(-1), screen.window.isShowed]).toEqual(['pause', true]);
 });
 
 test('waiting for the player to take a gift ends when all windows are closed', async () => {
