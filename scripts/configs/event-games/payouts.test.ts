@@ -91,6 +91,7 @@ const silent: readonly ActionId[] = [
   ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD,
   ACTIONS.SET_CHAMPIONSHIP_FINISH_CONFIRMED,
   ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS,
+  ACTIONS.UPDATE_BATTLE_PASS_TASKS,
 ];
 
 /** Takes the reward of the next uncovered stage of a picture. */
@@ -196,17 +197,21 @@ async function visit(date: number): Promise<void> {
   await userStorage.saved();
 }
 
-/** Closes the game just before a prize is paid, and then again right after. */
-async function visitAndLose(date: number): Promise<void> {
+/** Closes the game just before a prize is paid, right after, and just before the next run has begun. */
+async function visitAndLose(date: number, name: EventName): Promise<void> {
   const before = purse().length;
   const findPaid = () => saved.findIndex((record) => purse(record).length > before);
   await visit(date);
   for (const step of [1, 0]) {
     const paid = findPaid();
-    if (paid < 0) return;
+    if (paid < 0) break;
     await load(saved[Math.max(paid - step, 0)]!);
     await visit(date);
   }
+  const begun = saved.findIndex(({ events: all = {} }) => all[name]?.['eventStartCount'] === 2);
+  if (begun < 1) return;
+  await load(saved[begun - 1]!);
+  await visit(date);
 }
 
 interface Row {
@@ -440,7 +445,7 @@ test.each(
   // After five weeks every run is over and paid.
   const visits = when === 'day by day' ? Array.from({ length: 35 }, (_, day) => begin + (day + 1) * DAY) : [];
   for (const day of [...visits.filter((day) => day < next), next])
-    if (event.eventStartCount === 1) await (isKilled ? visitAndLose(day) : visit(day));
+    if (event.eventStartCount === 1) await (isKilled ? visitAndLose(day, name) : visit(day));
   // Nothing of the last run counts in the next one.
   await visit(Date.now() + 60_000);
   const record = userStorage.getEventGameData<EventRecord>(name);

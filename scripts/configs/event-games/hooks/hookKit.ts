@@ -3,7 +3,7 @@ import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/pl
 import { director, globals, reportError } from '@quorvane/stage';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import { untilSceneIsFree, untilTaken, untilWindow, withInputEnabled } from '#scripts/common/waits';
+import { pause, untilSceneIsFree, untilTaken, untilWindow, withInputEnabled } from '#scripts/common/waits';
 import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { EventGame, EventHook } from '#scripts/meta/modules/events/EventGame';
 import type { HookAnswer, HookResult } from '#scripts/meta/modules/events/HookResult';
@@ -139,8 +139,14 @@ export function resetEventData(eventNames: readonly EventName[]): void {
   }
 }
 
-/** Lets scenes of the last run play again. */
+/**
+ * Lets scenes of the last run play again. Nothing is saved until the new run has begun, which takes no time: a
+ * game closed in between would pay for the last run again, or go on without a part of the new one.
+ */
 export async function resetTasks(actions: Actions, tasks: readonly TaskId[]): Promise<void> {
+  service('userStorage')
+    .inOneSave(() => pause(0))
+    .catch(reportError);
   for (const taskId of tasks) await actions.run(ACTIONS.RESET_GAME_TASK, { taskId });
 }
 
