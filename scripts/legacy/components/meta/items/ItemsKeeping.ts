@@ -64,7 +64,11 @@ export abstract class ItemsKeeping extends RoomSurfaces {
       node.pauseInput(true);
       // The record is deleted before anything is awaited: what follows is only for show.
       if (fullRemove && data?.roomUid) userStorage.deleteRoomItem(data.roomUid, data.uid);
-      await finished((done) => item.onRemovedFromRoom({ animate, sale, onEnd: done }));
+      await finished((done) => {
+        // A variant may take the item's place at once, which would break off the animation without an end.
+        node.whenDestroyed(() => this.isValid && done());
+        item.onRemovedFromRoom({ animate, sale, onEnd: done });
+      });
       if (this.placedItems[item.itemUid] === item) delete this.placedItems[item.itemUid];
       // The hand icon that hangs on the item is still needed.
       if (this.controlPanel?.moveIcon?.isChildOf(node)) this.controlPanel.setMoveIconToItem(false);

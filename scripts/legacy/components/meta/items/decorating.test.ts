@@ -244,6 +244,20 @@ test('the camera frames the whole item while it still grows, and again for each 
   expect(looks[1]).toEqual([outline(), outline().worldBoundingBox().height]);
 });
 
+test('the panel works again after a variant has taken the place of a piece that is just being taken back', async () => {
+  yard = await enterYard();
+  const { manager, panel, stage } = yard;
+  void manager.placeItem(tree, trial);
+  await stage.play(1);
+  const item = panel.selected!;
+  const onEnd = vi.fn();
+  void panel.cancel(item, { onEnd });
+  await stage.play(0.1);
+  await manager.removeItem(item);
+  await stage.play(1);
+  expect(onEnd).toHaveBeenCalledOnce();
+});
+
 test('a tap on a variant that slides away with the strip does not leave the room enlarged', async () => {
   yard = await enterYard([saved('old', tree)]);
   const { manager, panel, stage } = yard;
