@@ -10,7 +10,9 @@ import type { PlacementOptions } from './PlacementOptions';
 import { applyPerspective } from './perspective';
 import type { RoomItemRecord } from './RoomItemRecord';
 
-const isOwned = ({ applied, fromStorage }: RoomItemRecord): boolean => Boolean(applied || fromStorage);
+/** `inStorage` is set if a trial was cancelled while its next variant was still loading. */
+const isOwned = ({ applied, fromStorage, inStorage }: RoomItemRecord): boolean =>
+  Boolean(applied || fromStorage || inStorage);
 
 /** The step at which the story waits for the player's first piece of furniture. */
 const STORY_WAITS_FOR_ITEM = 34;

@@ -258,6 +258,25 @@ test('the panel works again after a variant has taken the place of a piece that 
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
+test('a piece on its way back to the storage stays there if a variant arrives late', async () => {
+  yard = await enterYard([saved('old', tree, { applied: false, inStorage: true })]);
+  const { manager, panel, stage } = yard;
+  void manager.placeItem(items()[0], trial);
+  await stage.play(1);
+  let arrive = (): void => {};
+  vi.spyOn(metaHelper, 'preloadItemView').mockReturnValueOnce(
+    finished((done) => {
+      arrive = done;
+    }),
+  );
+  panel.show(false, false);
+  panel.onSelectItem({ configId: otherTree } as never);
+  await stage.play(0.4);
+  arrive();
+  await stage.play(1);
+  expect([items(), placed()]).toMatchObject([[{ configId: tree, inStorage: true }], []]);
+});
+
 test('a tap on a variant that slides away with the strip does not leave the room enlarged', async () => {
   yard = await enterYard([saved('old', tree)]);
   const { manager, panel, stage } = yard;
