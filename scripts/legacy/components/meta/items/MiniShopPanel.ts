@@ -61,7 +61,7 @@ export class MiniShopPanel {
   /** The strip's place on the control panel. The strip slides there from the edge of the screen. */
   home: Point = { x: 0, y: 0 };
   private isSwapping = false;
-  /** False as soon as the strip slides away. Until it is gone, its cards take taps. */
+  /** False as soon as the strip slides away. A variant that was chosen before may still be loading. */
   private isOpen = false;
   private isHostOnLeft = false;
 
@@ -274,6 +274,8 @@ export class MiniShopPanel {
   zoomOut(isBought = false): void {
     const { roomCamera, miniShopHost: host, miniShopCloseButton: close } = this.control;
     this.isOpen = false;
+    // Nobody could decide about a variant that is chosen while the strip slides away.
+    for (const { node } of this.cards) node.pauseInput();
     // The counters come back to its place.
     if (close) close.node.active = false;
     roomCamera?.rest(isBought ? CELEBRATION_SECONDS : 0);
