@@ -11,6 +11,7 @@ import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AllRoomsCompletedCondition } from '#scripts/meta/conditions/roomsOfStory';
 import { RoomTasksFullRewardReceivedCondition } from '#scripts/meta/conditions/roomTasks';
+import { ChampionshipStatus } from '#scripts/meta/modules/championship/ChampionshipModule';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { EventRecord } from '#scripts/meta/modules/events/EventState';
@@ -482,6 +483,8 @@ interface Tourney {
   answers: boolean;
   /** Anna's points, as she has reported them. */
   score: number;
+  /** Holds back the answer to the next request for the standings. */
+  delay?: Promise<void>;
 }
 
 /** Fakes the championship's service. */
@@ -496,6 +499,11 @@ function openTourney(): Tourney {
     if (isEnd) return new Response('{}', { status: result ? 200 : 404 });
     const standings = [{ userId: 'anna', name: 'Anna', place: 1, score: 0 }];
     const isSync = address.includes('syncData');
+    const { delay } = tourney;
+    if (isSync) {
+      tourney.delay = undefined;
+      await delay;
+    }
     return Response.json(isSync ? { status: {}, profile: { qualified: true }, result } : standings);
   });
   onTestFinished(() => void vi.unstubAllGlobals());
@@ -579,6 +587,22 @@ test('a championship whose end was confirmed without an answer does not go on as
   await visit(Date.now() + DAY);
   const { isActive, eventStartCount } = championship;
   expect([isActive, eventStartCount, userStorage.getResource(resourcesEnum.cup)]).toEqual([true, 2, 0]);
+});
+
+test('after a championship without a prize, the game asks for the next one, even if older news come late', async () => {
+  const tourney = openTourney();
+  const { championship } = await joinChampionship({});
+  tourney.result = { place: 40, score: 0 };
+  await championship.syncChampionship(true);
+  let arrive = (): void => {};
+  tourney.delay = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  void championship.syncChampionship(true);
+  await events.check();
+  arrive();
+  await vi.waitFor(() => expect(championship.checkChampionshipStatus(ChampionshipStatus.Started)).toBe(true));
+  expect(championship.isActive).toBe(false);
 });
 
 test('points are reported again after a failure, and at once when the player leaves', async () => {

@@ -147,6 +147,16 @@ async function payBeforeEnd(actions: Actions, game: ChampionshipEventGame): Prom
 }
 
 /**
+ * Asks whether the next championship has begun. If nobody asked now, it would begin only once the player is on
+ * the board, and take him away.
+ */
+async function askForNext(game: ChampionshipEventGame): Promise<void> {
+  // The answer to a running request may still tell of the one that has ended.
+  await game.untilFetched();
+  await game.syncChampionship(true);
+}
+
+/**
  * Keeps the scenes checking while the championship runs, as its end comes from outside, and reports points
  * that the service has missed.
  */
@@ -234,6 +244,8 @@ export const championship = {
         await payBeforeEnd(actions, game);
         resetScore(game);
       },
+      // Doesn't wait for the answer: it triggers another check.
+      onEnded: async (_actions, eventGame) => void askForNext(asChampionship(eventGame)),
     },
     {
       championshipModule: DI.cfg('ChampionshipModule'),

@@ -11,7 +11,7 @@ import {
 } from '../../../windows/championship/ChampionshipLeaderboardWindowLayoutComponent';
 import { ChampionshipListItemComponent } from '../../../windows/championship/ChampionshipListItemComponent';
 import { ChampionshipRewardWindowLayoutComponent } from '../../../windows/championship/ChampionshipRewardWindowLayoutComponent';
-import type { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
+import { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
 import { ChampionshipReward } from '../../events/event-games/championship/ChampionshipReward';
 import { DEFAULT_NAME } from '../adapters/AppChampionshipAdapter';
 import {
@@ -90,6 +90,7 @@ test.each([
   const answers: (() => void)[] = [];
   const game = {
     isChampionshipFetching: () => isFetching,
+    untilFetched: ChampionshipEventGame.prototype.untilFetched,
     syncChampionship: () => new Promise<void>((resolve) => answers.push(resolve)),
     getLeaderboard: () => [{ name: 'Ada' }],
   } as unknown as ChampionshipEventGame;

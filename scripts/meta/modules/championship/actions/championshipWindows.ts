@@ -2,7 +2,6 @@ import { WindowComponent } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import { pause } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../../../actions/windows/BaseWindowAction';
 import { ChampionshipFinishWindowLayoutComponent } from '../../../windows/championship/ChampionshipFinishWindowLayoutComponent';
@@ -12,9 +11,6 @@ import type { EventGameResolver } from '../../events/EventGameResolver';
 import type { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
 
 type Resolver = Pick<EventGameResolver<ChampionshipEventGame>, 'getGame'>;
-
-/** How often the standings look whether a running request has ended, in milliseconds. */
-const REQUEST_CHECK_INTERVAL = 200;
 
 function find(resolver: Resolver): ChampionshipEventGame {
   const game = resolver.getGame();
@@ -64,8 +60,7 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
   }
 
   private async load(layout: ChampionshipLeaderboardWindowLayoutComponent | null): Promise<void> {
-    // A call during another request would do nothing, and no event tells when a request has failed.
-    while (layout?.isValid && this.eventGame.isChampionshipFetching()) await pause(REQUEST_CHECK_INTERVAL);
+    await this.eventGame.untilFetched();
     if (!layout?.isValid) return;
     await this.eventGame.syncChampionship(true);
     this.show(layout, this.eventGame.getLeaderboard());

@@ -1,3 +1,4 @@
+import { pause } from '#scripts/common/waits';
 import type { ChampionshipConfig } from '#scripts/configs/event-games/events/championship';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { MetaCondition } from '../../../../conditions/MetaCondition';
@@ -26,6 +27,8 @@ interface Options extends EventGameOptions {
   canUpdateCondition: MetaCondition;
 }
 
+/** How often `untilFetched` looks whether the request has ended, in milliseconds. */
+const REQUEST_CHECK_INTERVAL = 200;
 /** Milliseconds for which `putOffFinish` puts off the end. */
 const FINISH_PAUSE = 5 * 60_000;
 
@@ -70,6 +73,10 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   }
   isChampionshipFetching(): boolean {
     return this.championshipModule.isFetching();
+  }
+  /** Waits for a running request, during which `syncChampionship` would do nothing. No event tells of a failure. */
+  async untilFetched(): Promise<void> {
+    while (this.isChampionshipFetching()) await pause(REQUEST_CHECK_INTERVAL);
   }
 
   /** Does nothing if the event isn't available, or if the player has confirmed the end of the running one. */
