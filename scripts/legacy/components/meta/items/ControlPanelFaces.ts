@@ -36,6 +36,8 @@ export interface FaceOptions {
   skipInterface?: boolean;
   /** Also takes back the item on trial. */
   cancel?: boolean;
+  /** The panel only makes way for a drag of its item, and comes back after it. */
+  isDragged?: boolean;
   /** The item was bought just now: the camera stays on it while stars shine around it. */
   isBought?: boolean;
 }
@@ -52,21 +54,17 @@ export class ControlPanelFaces {
 
   /** Switches a face, or both, on or off. */
   async showPanel(state: boolean, options: FaceOptions = {}, callback?: Done): Promise<void> {
-    const { panel = 'all', cancel, isBought } = options;
+    const { panel = 'all', cancel, isBought, isDragged } = options;
     const faces: PanelFace[] = panel === 'all' ? ['controls', 'miniShop'] : [panel];
-    const isOpen = this.control.panel?.active === true;
-    if (this.control.isValid && (state || isOpen)) {
+    if (this.control.isValid && (state || this.control.item !== false)) {
       this.control.showingPanel = true;
       try {
-        if (!state && faces.includes('miniShop') && !this.control.selected?.moved)
-          this.control.variants.zoomOut(isBought);
+        if (!state && faces.includes('miniShop')) this.control.variants.zoomOut(isBought, isDragged);
         const clearing = this.makeWay(state, options);
         if (state) await this.prepare(faces);
         await Promise.all([clearing, ...faces.map((face) => this.moveFace(face, state))]);
-        if (!state) this.close(faces, panel === 'all');
-        const item = this.control.selected;
-        if (!state && panel !== 'controls' && cancel && item && !item.isApplied() && !item.moved)
-          await this.control.cancel(item);
+        if (!state) this.close(faces, panel === 'all', isDragged);
+        if (cancel) await this.control.cancel(this.control.item);
       } finally {
         this.control.showingPanel = false;
       }
@@ -119,7 +117,8 @@ export class ControlPanelFaces {
     return [...inShop, ...decide, ...change];
   }
 
-  private async makeWay(state: boolean, { panel = 'all', skipInterface }: FaceOptions): Promise<void> {
+  private async makeWay(state: boolean, options: FaceOptions): Promise<void> {
+    const { panel = 'all', skipInterface, isDragged } = options;
     const characters = (isHidden: boolean) => ask(RoomEvents.HIDE_CHARACTERS, (onEnd) => [isHidden, onEnd]);
     const hideInterface = () => ask(InterfaceEvents.HIDE, (onEnd) => [{ silent: true, onEnd }]);
     if (state && panel === 'miniShop') {
@@ -127,7 +126,7 @@ export class ControlPanelFaces {
       globalEvents.emit(RoomEvents.UPDATE_TASKS_LIST);
       await Promise.all([characters(true), hideInterface()]);
     } else if (state && panel === 'controls' && !skipInterface) await hideInterface();
-    else if (!state && panel !== 'controls' && this.control.selected && !this.control.selected.moved) {
+    else if (!state && panel !== 'controls' && !isDragged) {
       const showInterface = () =>
         ask(InterfaceEvents.SHOW, (onEnd) => [{ showPreviousItems: true, silent: true, onEnd }]);
       const isWhole = panel === 'all' && !skipInterface;
@@ -200,14 +199,15 @@ export class ControlPanelFaces {
     return ease(parallel(fadeTo(FADE_SECONDS, state ? 255 : 0), scaleTo(FADE_SECONDS, scale)), 'sineIn');
   }
 
-  private close(faces: readonly PanelFace[], isWhole: boolean): void {
+  private close(faces: readonly PanelFace[], isWhole: boolean, isDragged = false): void {
     if (!this.control.isValid) return;
     if (isWhole && this.control.panel) this.control.panel.active = false;
     for (const face of faces) {
       const node: Node | null = this.control[face];
       if (node) node.active = false;
     }
-    if (faces.includes('miniShop')) this.markMiniShop(false);
+    // Nothing may interrupt a drag either: the player still has to decide.
+    if (faces.includes('miniShop') && !isDragged) this.markMiniShop(false);
     this.resetButtons();
   }
 }

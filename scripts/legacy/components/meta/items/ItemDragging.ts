@@ -110,8 +110,7 @@ export class ItemDragging {
       globalEvents.emit(RoomEvents.ITEM_MOVED, item);
     }
     this.interactable(touch, item);
-    globals.movingItemRightNow = false;
-    this.dragged = null;
+    this.letGo();
     globalEvents.emit(RoomEvents.UPDATE_MARKERS);
     this.resetDrag();
     this.openedPanelBefore = false;
@@ -129,6 +128,8 @@ export class ItemDragging {
 
   /** Takes a step for each 60th of a second, so that items don't lag behind on phones with fewer frames. */
   update(dt: number): void {
+    // If the trial of a variant ends in the player's hand, the variant is gone before its touch can end.
+    if (this.dragged && !this.dragged.isValid) this.letGo();
     for (let steps = Math.max(1, Math.round(60 * dt)); steps > 0; steps--)
       if (this.dragged?.isValid && !this.movingCanceling) this.follow(this.dragged);
   }
@@ -175,6 +176,11 @@ export class ItemDragging {
     this.moveStartPosition = null;
   }
 
+  private letGo(): void {
+    globals.movingItemRightNow = false;
+    this.dragged = null;
+  }
+
   private startDrag(item: Item): void {
     item.moved = true;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'select');
@@ -186,7 +192,7 @@ export class ItemDragging {
     this.lastStateBeforeMove = this.control.state;
     // A character has no panel that brings the interface back after the drag.
     const skipInterface = !item.isCharacter();
-    this.control.show(false, false, { itemMoved: true, skipInterface, wasMoved: true });
+    this.control.show(skipInterface && item, false, { itemMoved: true, skipInterface, wasMoved: true });
     // Set here as well, because `show` does nothing if an item on trial keeps its panel open.
     this.control.wasMoved = true;
   }

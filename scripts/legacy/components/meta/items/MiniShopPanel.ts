@@ -271,11 +271,12 @@ export class MiniShopPanel {
     return { x: left, y: low, width: width - hostWidth, height: high - low };
   }
 
-  zoomOut(isBought = false): void {
+  zoomOut(isBought = false, isDragged = false): void {
     const { roomCamera, miniShopHost: host, miniShopCloseButton: close } = this.control;
-    this.isOpen = false;
     // Nobody could decide about a variant that is chosen while the strip slides away.
     for (const { node } of this.cards) node.pauseInput();
+    if (isDragged) return;
+    this.isOpen = false;
     // The counters come back to its place.
     if (close) close.node.active = false;
     roomCamera?.rest(isBought ? CELEBRATION_SECONDS : 0);

@@ -1,10 +1,11 @@
 import { bundles, globalEvents, globals, make, stopAllActions } from '@quorvane/stage';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import type { ShowRequest } from '../../interface/HudRequest';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomCamera } from '../rooms/RoomCamera';
-import { enterYard, mailbox, tree } from './testRoom';
+import { enterYard, mailbox, otherTree, tree } from './testRoom';
 
 let yard: Awaited<ReturnType<typeof enterYard>>;
 
@@ -173,6 +174,93 @@ test('the panel that was open comes back after the drag', async () => {
   await yard.stage.play(1);
   expect([yard.panel.state, place().x]).toEqual([true, -200]);
 });
+
+test.each([
+  ['a tap beside it', () => yard.manager.hideControlPanel()],
+  ['the close button', () => void yard.panel.onCancel()],
+])('%s also ends a trial while the panel makes way for a drag', async (_, end) => {
+  yard = await enterYard([owned(tree, { applied: false })]);
+  const { panel, stage } = yard;
+  const cameraRests = vi.fn();
+  panel.roomCamera = { lookAt() {}, rest: cameraRests, canShow: () => true } as never;
+  await stage.play(0.5);
+  const finger = grab().move(inRoom(-290, -200)).move(inRoom(-200, -200));
+  await stage.play(0.1);
+  finger.release();
+  end();
+  await stage.play(2);
+  expect([panel.item, yard.room?.items, cameraRests.mock.calls.length]).toEqual([false, {}, 1]);
+});
+
+test("a variant whose trial ends in the player's hand is no longer dragged", async () => {
+  yard = await enterYard([owned(tree)]);
+  const { manager, panel, stage } = yard;
+  panel.show(item(), true, { panel: 'miniShop' });
+  await stage.play(0.5);
+  panel.onSelectItem({ configId: otherTree } as never);
+  await stage.play(1);
+  const finger = stage.touch(panel.selected!.node.toWorld({ x: 0, y: 0 }));
+  finger.move(inRoom(-290, -200)).move(inRoom(-200, -200));
+  await stage.play(1);
+  expect(globals.movingItemRightNow).toBe(true);
+  manager.hideControlPanel();
+  await stage.play(1);
+  finger.release();
+  expect([item().itemConfigId, globals.movingItemRightNow]).toEqual([tree, false]);
+});
+
+test('the room leaves a player alone who drags a variant: he still has to decide', async () => {
+  yard = await enterYard([owned(tree, { applied: false })]);
+  const { stage } = yard;
+  await stage.play(0.5);
+  const finger = grab().move(inRoom(-290, -200)).move(inRoom(-200, -200));
+  await stage.play(1);
+  expect(globals[GameFlags.MINI_SHOP_SHOWING]).toBe(true);
+  finger.release();
+  await stage.play(1);
+  yard.manager.hideControlPanel();
+  await stage.play(1);
+  expect(globals[GameFlags.MINI_SHOP_SHOWING]).toBe(false);
+});
+
+test.each([
+  ['pays for it', false, () => void yard.panel.onApply()],
+  ['taps beside it', true, () => yard.manager.hideControlPanel()],
+])('the panel stays closed if the player flicks the item and then %s', async (_, applied, end) => {
+  yard = await enterYard([owned(tree, { applied })]);
+  const { panel, stage } = yard;
+  if (applied) panel.show(item(), true, { panel: 'controls' });
+  await stage.play(0.5);
+  grab().move(inRoom(-290, -200)).move(inRoom(-200, -200)).release();
+  await stage.play(0.1);
+  end();
+  await stage.play(2);
+  expect([panel.state, item().isApplied()]).toEqual([false, true]);
+});
+
+test.each([
+  ['its item', 'it', 0.3],
+  ['another item', 'other', 0.05],
+])(
+  'a tap just after a drag of %s closes the panel and brings back the interface',
+  async (_, uid, seconds) => {
+    yard = await enterYard([owned(tree), owned(tree, { uid: 'other', position: { x: 300, y: -200 } })]);
+    const { manager, panel, stage } = yard;
+    stage.tap(item().node);
+    await stage.play(0.5);
+    const showInterface = vi.fn(({ onEnd }: ShowRequest = {}) => onEnd?.());
+    globalEvents.on('interface:show', showInterface);
+    const { node } = manager.placedItems[uid];
+    const finger = stage.touch(node.toWorld({ x: 0, y: 0 }));
+    finger.move(inRoom(node.x + 10, -200)).move(inRoom(node.x, 300));
+    await stage.play(seconds);
+    finger.release();
+    manager.hideControlPanel();
+    await stage.play(2);
+    globalEvents.off('interface:show', showInterface);
+    expect([panel.state, panel.item, showInterface.mock.calls.length]).toEqual([false, false, 1]);
+  },
+);
 
 test.each([
   ['the item itself', 'it'],

@@ -254,17 +254,20 @@ export class itemControlMetaComponent extends Component {
 
   private async perform({ item, state, options, waiting }: Request): Promise<void> {
     this.showCallbacks.push(...waiting);
-    if (this.isRefused(item, options.force)) {
+    const { markerId, taskConfig, wasMoved, skipInterface, itemMoved } = options;
+    // During a drag, the panel is hidden but belongs to the dragged item, unless something ends that.
+    const isEnded = state && itemMoved && this.item !== item;
+    if (isEnded || this.isRefused(item, options.force)) {
       this.endShow();
       return;
     }
-    const { markerId, taskConfig, wasMoved, skipInterface, itemMoved } = options;
     this.itemMarkerId = state && markerId ? markerId : false;
     this.taskConfig = taskConfig;
     this.wasMoved = wasMoved === true;
     this.showing = state;
     this.markShowing(state);
-    const isOpening = state && !this.selected && this.isAvailable(item);
+    const isDragged = itemMoved && this.selected?.moved;
+    const isOpening = state && (itemMoved || !this.selected) && this.isAvailable(item);
     try {
       if (isOpening) {
         this.item = item;
@@ -279,10 +282,10 @@ export class itemControlMetaComponent extends Component {
         globals.controlPanelOpen = false;
         // Also if the player has tapped another item: only the next tap opens the panel for that one.
         const { applying: isBought, cancel: isCancelled } = options;
-        const cancel = !isBought && !isCancelled;
-        await this.showPanel(false, { panel: 'all', skipInterface, cancel, isBought });
+        const cancel = !isBought && !isCancelled && !isDragged;
+        await this.showPanel(false, { panel: 'all', skipInterface, cancel, isBought, isDragged });
         this.highlightEditItem(false);
-        this.item = false;
+        this.item = (itemMoved && this.state && item) || false;
         this.state = false;
         this.buttonPressing = false;
       }
