@@ -120,7 +120,7 @@ export class ControlPanelPlace {
   }
 
   /** Ends the current move and calls its callback. Also runs when the panel has arrived. */
-  cancelPanelMove(): void {
+  private cancelPanelMove(): void {
     const move = this.delayedMove;
     if (!move) return;
     this.delayedMove = null;

@@ -63,7 +63,6 @@ export class ItemDragging {
   }
 
   onItemTouchStart(_touch: TouchEvent, item: Item): void {
-    this.control.place.cancelPanelMove();
     this.resetDrag();
     // People whom the player has never moved have no position in the record.
     const { x, y } = item.data?.position ?? item.node.position;

@@ -1,4 +1,4 @@
-import { bundles, globalEvents, globals, make, stopAllActions } from '@quorvane/stage';
+import { bundles, globalEvents, globals, make, node, stopAllActions } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
@@ -281,6 +281,20 @@ test.each([
     expect([yard.panel.state, yard.panel.selected?.itemUid, item().moved]).toEqual([true, 'it', false]);
   },
 );
+
+test('a panel that was dragged beyond the edge comes back, even if the player touches furniture meanwhile', async () => {
+  yard = await enterYard([owned(tree)]);
+  const { panel, stage } = yard;
+  panel.dummyPanel = node({});
+  stage.canvas.addChild(panel.dummyPanel);
+  panel.show(item(), true, { panel: 'miniShop' });
+  await stage.play(1);
+  panel.moveControlPanel({ x: 0, y: 5000 });
+  panel.onMiniShopEndMove();
+  grab();
+  await stage.play(1);
+  expect(panel.panel?.y).toBeLessThan(540);
+});
 
 test('a second tap on the cart does not close the mini shop that the first one opens', async () => {
   yard = await enterYard([owned(tree)]);
