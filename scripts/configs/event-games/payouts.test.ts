@@ -645,6 +645,15 @@ test('a player without a prize waits for a silent service once, and not at every
   await championship.onUpdate();
 });
 
+test('if the service confirms the end of a championship late, the game still asks for the next one', async () => {
+  openTourney();
+  const { championship } = await joinChampionship({ finishWindowShowed: true });
+  await championship.syncChampionship(true);
+  championship.putOffFinish();
+  await service('ChampionshipModule').confirmFinish();
+  await vi.waitFor(() => expect(championship.checkChampionshipStatus(ChampionshipStatus.Started)).toBe(true));
+});
+
 test('an event pays what the last task of its room promises', () => {
   const [paid, promised]: Record<string, unknown>[] = [{}, {}];
   for (const { eventName, config: own } of events.gameEvents) {

@@ -177,6 +177,9 @@ const watch: EventHook = async (actions, eventGame) => {
   game.on(ChampionshipEventGame.EVENT_DATA_UPDATED, () => {
     game.updateEventEndDate();
     check();
+    // The service has confirmed the end, but too late for the check that waited for it.
+    if (game.isFinishPutOff() && game.checkChampionshipStatus(ChampionshipStatus.Loading))
+      void askForNext(game);
   });
   setInterval(() => {
     if (game.needFinishCheck()) check();
