@@ -3,6 +3,7 @@ import { NodeEvent } from '../events';
 import { make, type Node, node } from '../nodes';
 import { createStage, type TestStage } from '../testing';
 import { ScrollEvent, ScrollView } from './ScrollView';
+import { Widget } from './Widget';
 
 let stage: TestStage;
 let list: ScrollView;
@@ -44,6 +45,19 @@ test('horizontal offsets are set as positive numbers and read as negative ones',
   list.vertical = false;
   list.scrollToOffset({ x: 120, y: 0 });
   expect(list.offset).toEqual({ x: -120, y: 0 });
+});
+
+test('a list at its end stays there when the view inside it grows with the screen', async () => {
+  const content = node({ width: 100, height: 500, anchorY: 1 });
+  const view = node({ anchorY: 1, components: [make(Widget, { top: 0, bottom: 0 })], children: [content] });
+  const list = make(ScrollView, { content });
+  const frame = node({ width: 100, height: 200, anchorY: 1, components: [list], children: [view] });
+  stage.canvas.addChild(frame);
+  await stage.play(0.1);
+  list.scrollToBottom();
+  frame.height = 400;
+  await stage.play(0.1);
+  expect(list.offset.y).toBe(100);
 });
 
 test('a row that scrolls while its view grows keeps its vertical position', () => {

@@ -110,14 +110,14 @@ export class ScrollView extends Component {
     // In the capture phase, the list hears of a touch before the nodes in it do.
     for (const [event, handler] of this.touchListeners()) this.node.on(event, handler, this, true);
     this.node.on(NodeEvent.MOUSE_WHEEL, this.scrollByWheel, this);
-    this.node.on(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
+    this.view.on(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
     this.keepPlace();
   }
 
   override onDisable(): void {
     for (const [event, handler] of this.touchListeners()) this.node.off(event, handler, this, true);
     this.node.off(NodeEvent.MOUSE_WHEEL, this.scrollByWheel, this);
-    this.node.off(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
+    this.view.off(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
     this.#drag = null;
     this.rest();
   }
