@@ -250,7 +250,10 @@ export const builds: Builds = {
   creamCounter: counter('smooth', 344, GAP),
   openCounter: counter('open', 344, GAP),
   oakCupboard: cupboard.framed(190),
-  creamCupboard: cupboard.smooth(190),
+  creamCupboard: (kit) => [
+    ...cupboard.smooth(190)(kit),
+    ...along(3, 190).map((x) => block([x, 12, 36], [22, 4, 2], kit.trim, 1.5)),
+  ],
   openShelves: cupboard.shelves(190),
   castleDresser: dresser(({ trim, accent }) => [
     block([0, 183, -8], [150, 10, 36], trim, 3),

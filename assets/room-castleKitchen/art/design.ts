@@ -87,7 +87,7 @@ export const design: RoomDesign = {
       158,
       [
         build('own/oakCupboard', 'blue', 'copper', 'white'),
-        build('own/creamCupboard', 'white', 'gold', 'rose'),
+        build('own/creamCupboard', 'rose', 'gold', 'white'),
         build('own/openShelves', 'walnut', 'green', 'mustard'),
       ],
       fresh,
