@@ -40,3 +40,6 @@ export const roomLauncher = (): ConsoleLauncher => launcher({ left: 320, top: 14
 
 /** The board has no settings button, so this launcher fetches the console itself. */
 export const boardLauncher = (): Node => launcher({ right: 20, bottom: 20 }, { _fetchesConsole: true }).node;
+
+/** Below the pass. Only here can the console throw the dice. */
+export const diceBoardLauncher = (): Node => launcher({ left: 24, top: 340 }, { _fetchesConsole: true }).node;

@@ -1,6 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import { CompositeRemoteConfig } from '@quorvane/hostlink';
-import { boardLauncher, roomLauncher } from '#assets/devconsole/launcher';
+import { boardLauncher, diceBoardLauncher, roomLauncher } from '#assets/devconsole/launcher';
 import { devTools } from '#assets/kit/hud/devTools';
 import AppDI from '#scripts/AppDI';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
@@ -35,5 +35,5 @@ export function install(): void {
       devConsoleState: DI.cfg('DevConsoleState'),
     }),
   });
-  Object.assign(devTools, { room: roomLauncher, board: boardLauncher });
+  Object.assign(devTools, { room: roomLauncher, board: boardLauncher, diceBoard: diceBoardLauncher });
 }

@@ -5,6 +5,7 @@ interface DevTools {
   /** The room's settings button gives this launcher its console. */
   room(): ConsoleLauncher;
   board(): Node;
+  diceBoard(): Node;
 }
 
 /** Functions that create the buttons to the developers' console. Only `npm run dev` adds them. */

@@ -6,6 +6,7 @@ import {
   loadAsset,
   memorySource,
   type Node,
+  node,
   Prefab,
   Scene,
   SceneAsset,
@@ -20,6 +21,7 @@ import { getInterfaceItemName } from '#scripts/legacy/components/services/interf
 import { MakeOverStatusMetaComponent } from '#scripts/meta/components/interface/MakeOverStatusMetaComponent';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { diceBoardModules } from '../dice-board/seasonPrefabs';
+import { devTools } from '../hud/devTools';
 import { resourceModules } from '../hud/resourceModules';
 
 /** The prefabs and scenes with a file of their own. `beforeAll` adds those that are made from tables. */
@@ -84,6 +86,16 @@ test('at the board, rewards without a counter have a place to fly to', async () 
   expect(places).toEqual(
     expect.arrayContaining(withoutCounter.map((resource) => getInterfaceItemName(resource))),
   );
+});
+
+test('the team can open its console on both boards', async () => {
+  const console = () => node({ name: 'console' });
+  Object.assign(devTools, { board: console, diceBoard: console });
+  for (const name of ['merge', 'board-game']) {
+    const { canvas } = (await loadAsset<SceneAsset>(`resources/scenes/${name}`)).build();
+    expect(canvas.children.map((part) => part.name)).toContain('console');
+  }
+  Object.assign(devTools, { board: undefined, diceBoard: undefined });
 });
 
 test('from the room of every event, a button leads home', async () => {

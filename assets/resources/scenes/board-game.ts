@@ -18,6 +18,7 @@ import { FitComponent } from '#assets/kit/FitComponent';
 import { HandAtEdge } from '#assets/kit/HandAtEdge';
 import { BIG_BUTTON_SIZE } from '#assets/kit/hud/bigButton';
 import { COUNTER_ROW, steadyCounter } from '#assets/kit/hud/counter';
+import { devTools } from '#assets/kit/hud/devTools';
 import { playButton } from '#assets/kit/hud/playButton';
 import { roundButton, roundTool } from '#assets/kit/hud/roundButton';
 import { slides } from '#assets/kit/hud/slides';
@@ -213,6 +214,7 @@ export default defineScene(() => {
       instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
       talks['dialog-top-left'],
       touchBlocker(),
+      ...(devTools.diceBoard ? [devTools.diceBoard()] : []),
     ],
   });
   callOnTap(back, game, 'handleReturnButtonClick');
