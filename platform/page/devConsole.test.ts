@@ -3,6 +3,7 @@ import type { DevConsoleComponent, DevConsoleItem } from '@quorvane/playrig/devc
 import { expect, test, vi } from 'vitest';
 import { appRegistry } from '#scripts/AppDI';
 import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { createDevConsoleMenu } from '#scripts/devconsole/devConsoleMenu';
 import { openRoom } from '#scripts/legacy/components/room-scene/room.fixture';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -44,4 +45,17 @@ test.each([
   await type(step!, '55');
   expect([userStorage.getTutorial(), game.room.roomTutorialStep]).toEqual([sharedStep, ownStep]);
   game.close();
+});
+
+test('the team enters a room from the board like a player, whose lesson there ends first', async () => {
+  Inject.setRegistry(appRegistry);
+  const done: string[] = [];
+  const board = { exitGame: () => done.push('leaves the board') };
+  vi.spyOn(service('MergeGameManager'), 'getCurrentGame').mockReturnValue(board as never);
+  vi.spyOn(service('ActionManager'), 'run').mockImplementation(async (id) => void done.push(String(id)));
+  vi.spyOn(userStorage, 'getRoomByConfigId').mockReturnValue({} as never);
+  const { room } = createDevConsoleMenu() as Record<string, DevConsoleItem>;
+  const { enter } = room!.items as Record<string, DevConsoleItem>;
+  await Object.values(enter!.items as Record<string, DevConsoleItem>)[0]!.command!.execute();
+  expect(done).toEqual(['leaves the board', ACTIONS.OPEN_ROOM]);
 });

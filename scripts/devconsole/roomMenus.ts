@@ -79,6 +79,8 @@ function enter([name, roomId]: [string, number]): [string, DevConsoleItem] {
     // Despite its name, the option takes any room.
     options: { eventRoomId: roomId },
     actionBefore() {
+      // Otherwise a lesson of the board would go on without its hand.
+      service('MergeGameManager').getCurrentGame()?.exitGame(true);
       const room = userStorage.getRoomByConfigId(roomId) || userStorage.addRoom(roomId);
       Object.assign(room, { lockRemoved: true, opened: true });
     },
