@@ -38,7 +38,6 @@ const glowAt = (distance: number): number => {
 export class AnimatedMergeDragHandler extends MergeDragHandler {
   /** All items that the dragged one has been next to and can be used on. They glow by their distance. */
   private readonly _near = new Set<Entity>();
-  private _dragged: Entity | null = null;
 
   constructor(
     world: World,
@@ -53,11 +52,13 @@ export class AnimatedMergeDragHandler extends MergeDragHandler {
   override onDrag(record: DragRecord): void {
     const { entity, cell } = record;
     if (!entity || !cell) return;
-    // A drag that ended in the inventory had no drop, so its glow is still on.
-    if (entity !== this._dragged) this._endGlow();
-    this._dragged = entity;
     this._noteNear(record);
     for (const other of this._near) this._glow(entity, other);
+  }
+
+  /** Called instead of a drop when the item has gone into the inventory. */
+  override onDragLeave(): void {
+    this._endGlow();
   }
 
   override onDrop(record: DragRecord): boolean {
@@ -96,6 +97,5 @@ export class AnimatedMergeDragHandler extends MergeDragHandler {
   private _endGlow(): void {
     for (const entity of this._near) setMergeGlow(entity, 0);
     this._near.clear();
-    this._dragged = null;
   }
 }

@@ -42,7 +42,7 @@ const show = (entity: Entity, col: number): Glow => {
   return glow;
 };
 
-test('items that can merge with the dragged one glow as it comes near, until the drop', () => {
+test('items that can merge with the dragged one glow as it comes near, until the drag ends', () => {
   const cup = { components: { merge: { entityType: 'pot' } } };
   const board = boardFrom('cup cup box cup', { entities: { cup, box: {}, pot: {} } });
   const { world, entitySystem, grid } = board;
@@ -69,6 +69,10 @@ test('items that can merge with the dragged one glow as it comes near, until the
   expect(handler.onDrop({ ...record, cell: board.cell(0, 3) })).toBe(true);
   expect(glows.map(({ intensity }) => intensity)).toEqual([neverSet, off, neverSet, off]);
   expect(world.getState(MergeSystem.STATE_DO_MERGE)?.data.entityB).toBe(board.at(0, 3));
+  // An item that goes into the inventory isn't dropped.
+  dragTo(60, 1);
+  handler.onDragLeave();
+  expect(glows.map(({ intensity }) => intensity)).toEqual([neverSet, off, neverSet, off]);
 });
 
 test('a dragged item keeps its distance to the finger', () => {
