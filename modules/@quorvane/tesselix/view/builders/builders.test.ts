@@ -155,7 +155,6 @@ test.each([
     handlers: () => [isConsumed ? new Consumer() : new InputHandler()],
   });
   const { view: gridView } = showBoard(stage, board);
-  gridView.node.setPosition(30, 40);
   const target = node();
   const view = make(SelectionViewComponent, { target });
   stage.canvas.addChild(node({ components: [view], children: [target] }));
@@ -164,6 +163,8 @@ test.each([
   board.input({ type, data: { cell: board.cell(0, col) } });
   const state = new State('', board.state(InputSystem.STATE)!);
   const [group] = new SelectionAnimationBuilder(view, options).build(state);
+  // The phone is turned before the marker appears.
+  gridView.node.setPosition(30, 40);
   if (isShown) await secondsOf(group[0].animation.run());
   expect([group.length, target.active]).toEqual([isShown ? 1 : 0, isShown]);
   // The middle of the cup's cell, 50 left of the board's middle.

@@ -1,6 +1,6 @@
 // What the board tells the player: the selection, hints and messages.
 
-import { Component, type Vec2 } from '@quorvane/stage';
+import { Component, type Node, vec2 } from '@quorvane/stage';
 import type { InputComponent, InputState, InputType, MergeHelpRecord, State } from '../../engine';
 import { FunctionAnimation } from '../animations';
 import type { SelectionViewComponent } from '../entity-views';
@@ -30,19 +30,20 @@ export class SelectionAnimationBuilder extends GameActionBuilder {
 
   override build(state: State<Partial<InputState>> | null): AnimationData[][] {
     const input = state?.data?.input;
-    const point = input && (this._permanent || !input.isHandled) ? this._findPoint(input) : null;
-    if (!point) {
+    const place = input && (this._permanent || !input.isHandled) ? this._findPlace(input) : null;
+    if (!place) {
       this._view.hide();
       return [[]];
     }
-    return [[new AnimationData(null, new FunctionAnimation(() => this._view.show(point)))]];
+    // The board may move before the marker appears, as when the phone is turned.
+    const mark = (): Promise<void> => this._view.show(place.toWorld(vec2(0, 0)));
+    return [[new AnimationData(null, new FunctionAnimation(mark))]];
   }
 
-  /** Returns where the touched item's cell is on the screen, or null if there is nothing to mark. */
-  private _findPoint({ currentInput }: InputComponent): Vec2 | null {
+  /** Returns the view of the touched item's cell, or null if there is nothing to mark. */
+  private _findPlace({ currentInput }: InputComponent): Node | null {
     const cell = currentInput && this._inputTypes.includes(currentInput.type) ? currentInput.data.cell : null;
-    const node = cell?.isFill ? viewNodeOf(cell) : null;
-    return node?.parent?.toWorld(node.position) ?? null;
+    return cell?.isFill ? viewNodeOf(cell) : null;
   }
 }
 
