@@ -72,7 +72,8 @@ export class StartEventDevConsoleCommand extends DevConsoleCommand {
     const prolong = (started: EventGame): void => {
       if (started !== event) return;
       eventGameManager.remove(START, prolong);
-      if (event.endDate.getTime() > Date.now()) return;
+      // Some events last a number of days instead.
+      if (event.data.endDate === undefined || event.endDate.getTime() > Date.now()) return;
       event.endDate = new Date(Date.now() + WEEK);
       event.syncData();
     };
