@@ -55,9 +55,7 @@ export class MoveNodeToTopLayout extends Action<MoveNodeToTopLayoutOptions> {
     const { topNodeLayoutManager, target } = this.options;
     const { disableBackInteraction = false, showHighlight = false } = this.options;
     const { controller } = topNodeLayoutManager;
-    // If its scene ends while a window appears, it can't be closed any more, and would block touches for ever.
-    const isGone = (disableBackInteraction || showHighlight) && !target.isValid;
-    if (!controller || isGone) return;
+    if (!controller) return;
     controller.updateNodeParent(target);
     controller.enableBlockInputEvents(disableBackInteraction);
     await controller.enableBackdrop(target, showHighlight);

@@ -104,16 +104,13 @@ test('nodes are moved to the front, and components are shown or hidden', async (
     enableBlockInputEvents: note('block'),
     enableBackdrop: note('dim'),
   };
-  const lift = (layer: object | null, target = node()) =>
+  const lift = (layer: object | null) =>
     new MoveNodeToTopLayout({
       topNodeLayoutManager: { controller: layer as never },
-      target,
+      target: node(),
       showHighlight: true,
     }).run();
-  const gone = node();
-  gone.destroy();
   await lift(null);
-  await lift(controller, gone);
   await lift(controller);
   // The first entry is the moved node.
   expect(log.slice(1)).toEqual([

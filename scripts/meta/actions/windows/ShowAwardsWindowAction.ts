@@ -57,10 +57,7 @@ export class ShowAwardsWindowAction<
     const { events } = window;
     events.once(EVENT_GIVE_REWARD, () => this.finish(window));
     events.once(EVENT_SHARE, () => this.share(window));
-    events.once(WindowComponent.EVENT_SHOWN, () => {
-      // If the scene ended while the window appeared, nothing would bring the music back.
-      if (window.isValid) this.celebrate();
-    });
+    events.once(WindowComponent.EVENT_SHOWN, () => this.celebrate());
     // Also when the window is closed without an answer.
     events.once(WindowComponent.EVENT_DESTROY, () => this.restoreMusic());
     this._layout = window.getLayout('content', AwardsWindowLayoutComponent);

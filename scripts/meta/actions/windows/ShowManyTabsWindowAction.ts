@@ -17,8 +17,7 @@ export class ShowManyTabsWindowAction extends BaseWindowAction {
     window.events.once(WindowComponent.EVENT_SHOWN, async () => {
       // Another window that is just opening will stay invisible in the paused game, but take touches.
       await this.lift(window, true);
-      // It goes with its scene if that ends meanwhile, and then nothing could wake the game again.
-      if (window.isValid) await this.caller?.run(CALLER_PAUSE);
+      await this.caller?.run(CALLER_PAUSE);
     });
     window.events.once(WindowComponent.EVENT_HIDDEN, () => this.lift(window, false));
     window.events.once(EVENT_RESTART, () => this.caller?.run(CALLER_RESTART));

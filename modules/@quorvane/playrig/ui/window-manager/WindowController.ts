@@ -1,3 +1,4 @@
+import type { EventKey } from '@quorvane/corebits';
 import { Component, component, findNode, type Node, NodeEvent, reportError } from '@quorvane/stage';
 import { runInOrder } from '../common';
 import { WindowComponent } from './WindowComponent';
@@ -30,11 +31,13 @@ export class WindowController extends Component {
       window.node.opacity = 0;
       this.node.addChild(window.node);
     }
+    // If its scene ends meanwhile, nobody has seen the window, and what listens would act in the next scene.
+    const tell = (event: EventKey) => window.isValid && window.events.emit(event);
     await runInOrder(
       () => isNew && this.prepare(window),
-      () => window.events.emit(WindowComponent.EVENT_SHOW),
+      () => tell(WindowComponent.EVENT_SHOW),
       () => window.show(),
-      () => window.events.emit(WindowComponent.EVENT_SHOWN),
+      () => tell(WindowComponent.EVENT_SHOWN),
       () => window.isShowed && this.forwardTouches(window),
     );
   }

@@ -258,6 +258,23 @@ describe('a new scene', () => {
     expect(await after(2)).not.toContain('openWindows late');
   });
 
+  it('is not told that a window appears which has gone with the old scene', async () => {
+    const [loading, growing] = [aWindow('loading'), aWindow('growing')];
+    const heard: string[] = [];
+    for (const { key, events } of [loading, growing]) {
+      events.on(WindowComponent.EVENT_SHOW, () => heard.push(`show ${key}`));
+      events.on(WindowComponent.EVENT_SHOWN, () => heard.push(`shown ${key}`));
+    }
+    place.getComponent(WindowController)!.prepare = ({ node }) => node === loading.node && node.destroy();
+    manager.open(loading);
+    await stage.play(1);
+    manager.open(growing);
+    await stage.play(0.1);
+    growing.node.destroy();
+    await stage.play(1);
+    expect(heard).toEqual(['show growing']);
+  });
+
   it('does not show the queued windows of the old scene', async () => {
     const late = aWindow('late');
     manager.open(aWindow('a'));
