@@ -64,7 +64,8 @@ export const promptTap =
     const lightUp = async (): Promise<void> => {
       globalEvents.emit(DialogEvents.DISABLE_CLICKS);
       const node = find();
-      if (node) makeTarget(node, id);
+      // The player may just have opened another tab. Without a target, a tap anywhere leads on.
+      if (node?.activeInHierarchy) makeTarget(node, id);
       pointAt(id);
       if (!timeout) return;
       await wait(timeout);

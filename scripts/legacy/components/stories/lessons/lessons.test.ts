@@ -128,3 +128,11 @@ test('a button can be the target twice in a row, and without a tap the lesson go
   expect(button.getComponents(tutorialTargetMetaComponent).map(({ ids }) => ids)).toEqual([[7]]);
   expect([lit.mock.calls, tapped.mock.calls.length]).toEqual([[[{ id: 7 }], [{ id: 7 }]], 1]);
 });
+
+test('if the player has just left the tab with the target, a tap anywhere leads on', async () => {
+  const button = node();
+  game.stage.canvas.addChild(node({ active: false, children: [button] }));
+  const freed = game.listen('dialogManager: enableClicks');
+  void promptTap('a', { id: 7, find: () => button })();
+  expect(freed).toHaveBeenCalled();
+});
