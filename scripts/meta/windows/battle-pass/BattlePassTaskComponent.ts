@@ -1,6 +1,7 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { Button, component, type Node, type ProgressBar, type Sprite } from '@quorvane/stage';
+import { Button, component, globals, type Node, type ProgressBar, type Sprite } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { service } from '#scripts/common/services';
@@ -65,7 +66,8 @@ export class BattlePassTaskComponent extends WindowLayoutComponent {
   }
 
   showEntityInfo(): void {
-    if (!this.#entityType || this.#isLocked) return;
+    // A lesson asks for this tap. Behind another window it would find nothing more of the pass.
+    if (!this.#entityType || this.#isLocked || globals[GameFlags.DIALOG_IS_ACTIVE]) return;
     this.tellWindow(BattlePassTaskComponent.EVENT_ENTITY_INFO_CLICK, this.#entityType);
   }
 

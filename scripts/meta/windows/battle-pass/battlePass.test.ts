@@ -1,5 +1,16 @@
-import { definePrefab, make, node, ProgressBar, Sprite, SpriteFrame, Texture, Widget } from '@quorvane/stage';
+import {
+  definePrefab,
+  globals,
+  make,
+  node,
+  ProgressBar,
+  Sprite,
+  SpriteFrame,
+  Texture,
+  Widget,
+} from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { button, openLayout, part } from '../windows.fixture';
 import { BattlePassMainWindowLayoutComponent } from './BattlePassMainWindowLayoutComponent';
@@ -142,6 +153,17 @@ test.each([
     hasBattlePass: false,
   });
   expect([plate.interactable, picture.node.active]).toEqual([isButton, isButton]);
+  page.window.events.on(
+    BattlePassTaskComponent.EVENT_ENTITY_INFO_CLICK,
+    (item: string) => void told.push(item),
+  );
+  // The lesson about the pass asks for a tap on a task, and goes on in the same window.
+  globals[GameFlags.DIALOG_IS_ACTIVE] = true;
+  task.showEntityInfo();
+  globals[GameFlags.DIALOG_IS_ACTIVE] = false;
+  expect(told).toEqual([]);
+  task.showEntityInfo();
+  expect(told).toEqual(isButton ? [entityType] : []);
 });
 
 test('icon and label of the closed tab are dimmed', () => {
