@@ -253,7 +253,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
       {
         async: true,
         // Only a hint: players who would rather keep the item go on playing.
-        start: { play: inTurn(handTaps(SALE_BUTTON), waitForTouch(), hideHand) },
+        start: { play: inTurn(handTaps(SALE_BUTTON)) },
         complete: { when: state('input'), play: inTurn(hideHand) },
       },
     ),
