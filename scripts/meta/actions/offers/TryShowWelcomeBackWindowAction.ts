@@ -34,25 +34,35 @@ interface WelcomeBack {
 
 const RECORD = 'welcomeBack';
 const CONSIDERED = 'tryShowWelcomeBack';
+/** Parameter of the record: when the last session began in which the player came as far as a room. */
+const LAST_VISIT = 'lastVisitStartedAt';
 
 /** Gives a present to a player who hasn't played for a long time. */
 export class TryShowWelcomeBackWindowAction extends Action<TryShowWelcomeBackWindowActionOptions> {
   static readonly WELCOME_BACK_WINDOW = Symbol('TryShowWelcomeBackWindowAction.WELCOME_BACK_WINDOW');
 
   override async run(): Promise<void> {
-    const { userSessionStorage } = this.options;
+    const { userSessionStorage, userStorage, activityTracker } = this.options;
     const isDue = this.isDue();
     userSessionStorage.setParam(CONSIDERED, true);
-    if (isDue) await this.welcome();
+    const welcome = isDue && this.welcome();
+    // Only now, as `welcome` notes how long the player was away.
+    userStorage.setParam(LAST_VISIT, activityTracker.getActivity()?.sessionStartedAt, false);
+    await welcome;
   }
 
   private get record(): WelcomeBack {
     return this.options.userStorage.getParam<WelcomeBack>(RECORD) ?? {};
   }
 
-  /** When the previous session began: its end isn't recorded. */
+  /**
+   * When the previous session began: its end isn't recorded. One that was closed while the game still loaded
+   * doesn't count, or the player would lose his gift.
+   */
   private get lastSeenAt(): number | undefined {
-    return this.options.activityTracker.getActivity()?.prevSessionStartedAt;
+    const { activityTracker, userStorage } = this.options;
+    const previous = activityTracker.getActivity()?.prevSessionStartedAt;
+    return previous && Math.min(previous, userStorage.getParam<number>(LAST_VISIT) ?? previous);
   }
 
   private isDue(): boolean {

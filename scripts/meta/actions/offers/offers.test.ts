@@ -135,24 +135,24 @@ test('every third time the player runs out of energy, he sees the special offer 
 });
 
 describe('a player who comes back', () => {
-  let record: Record<string, unknown>;
-  const away = (days: number) => ({
-    getActivity: () => ({ prevSessionStartedAt: Date.now() - days * DAY }) as never,
-  });
+  let params: Record<string, unknown>;
+  const daysAgo = (days: number): number => Date.now() - days * DAY;
 
   /** Returns how many times the window with the gift has been opened so far. */
-  async function comeBack(days: number) {
+  async function comeBack(days: number, sessionStartedAt?: number) {
     await new TryShowWelcomeBackWindowAction({
       offerId: 'gift',
       showAfter: 7 * DAY,
       showAmount: 2,
       enabledSinceRoomOpened: 1,
       userSessionStorage: new UserSessionStorage(),
-      activityTracker: away(days),
+      activityTracker: {
+        getActivity: () => ({ prevSessionStartedAt: daysAgo(days), sessionStartedAt }) as never,
+      },
       userStorage: {
-        getParam: () => record as never,
-        setParam: (_, value) => {
-          record = value as typeof record;
+        getParam: (name) => params[name] as never,
+        setParam: (name, value) => {
+          params[name] = value;
         },
         getRoomByConfigId: () => ({ lockRemoved: true }) as never,
         inOneSave: (work) => work(),
@@ -164,20 +164,25 @@ describe('a player who comes back', () => {
   }
 
   beforeEach(() => {
-    record = {};
+    params = {};
     screen.plays['gift'] = ({ cb }: { cb(): void }) => cb();
   });
 
   test('gets a gift after a week, twice at most', async () => {
     const gifts = [await comeBack(6), await comeBack(7), await comeBack(30), await comeBack(30)];
-    expect([gifts, record]).toEqual([[0, 1, 2, 2], { inProgress: false, count: 2 }]);
+    expect([gifts, params['welcomeBack']]).toEqual([[0, 1, 2, 2], { inProgress: false, count: 2 }]);
+  });
+
+  test('gets it even if he closed the game while it was loading, and then started it again', async () => {
+    await comeBack(1, daysAgo(8));
+    expect(await comeBack(0)).toBe(1);
   });
 
   test('still gets a gift that he did not take the day before', async () => {
     screen.plays['gift'] = () => {};
     await comeBack(8);
-    expect(record).toMatchObject({ inProgress: true, inactiveSeconds: 8 * 86_400 });
+    expect(params['welcomeBack']).toMatchObject({ inProgress: true, inactiveSeconds: 8 * 86_400 });
     screen.plays['gift'] = ({ cb }: { cb(): void }) => cb();
-    expect([await comeBack(1), record]).toEqual([2, { inProgress: false, count: 1 }]);
+    expect([await comeBack(1), params['welcomeBack']]).toEqual([2, { inProgress: false, count: 1 }]);
   });
 });
