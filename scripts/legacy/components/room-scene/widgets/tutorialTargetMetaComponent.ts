@@ -56,9 +56,10 @@ export class tutorialTargetMetaComponent extends Component {
   autoCalcScale = false;
   /** False while the node is still appearing; its owner then calls `whenTargetIsReady`. */
   targetIsReady = true;
-  whenTargetIsReady: () => void = () => this.markReady();
 
   #former: FormerPlace | null = null;
+  /** What the dialog has asked for while the node is still appearing. */
+  #awaited: HighlightRequest | null = null;
 
   get tutorialTargetActive(): boolean {
     return this.#former !== null;
@@ -71,21 +72,21 @@ export class tutorialTargetMetaComponent extends Component {
 
   /** If the node disappears, as the button of an event that ends, a tap anywhere continues the dialog. */
   override onDisable(): void {
-    if (this.#former) globalEvents.emit(DialogEvents.ENABLE_CLICKS);
+    if (this.#former || this.#awaited) globalEvents.emit(DialogEvents.ENABLE_CLICKS);
   }
 
   tryShowNodeForTutorial(request?: HighlightRequest): void {
     if (!request || !this.ids.includes(request.id) || this.isRemoving) return;
-    if (this.targetIsReady) {
-      this.showNodeForTutorial(request);
-      return;
-    }
-    // The node moves to the front once its owner calls this.
-    this.whenTargetIsReady = () => {
-      this.markReady();
-      this.whenTargetIsReady = () => this.markReady();
-      this.showNodeForTutorial(request);
-    };
+    if (this.targetIsReady) this.showNodeForTutorial(request);
+    else this.#awaited = request;
+  }
+
+  /** Moves the node to the front if the dialog still waits for it. */
+  whenTargetIsReady(): void {
+    const request = this.#awaited;
+    this.targetIsReady = true;
+    this.#awaited = null;
+    if (request) this.showNodeForTutorial(request);
   }
 
   showNodeForTutorial({ noPointer }: HighlightRequest): void {
@@ -99,6 +100,7 @@ export class tutorialTargetMetaComponent extends Component {
   restoreFormerState(): void {
     const { node } = this;
     const former = this.#former;
+    this.#awaited = null;
     if (!former) return;
     this.#former = null;
     node.off(NodeEvent.TOUCH_END, this.onTutorialTargetClick, this);
@@ -125,10 +127,6 @@ export class tutorialTargetMetaComponent extends Component {
   /** `cleanerRoomMetaComponent` marks old furniture that it is taking away. */
   private get isRemoving(): boolean {
     return Boolean((this.node as { isRemoving?: boolean }).isRemoving);
-  }
-
-  private markReady(): void {
-    this.targetIsReady = true;
   }
 
   private lift(layer: Node, parent: Node): void {

@@ -62,8 +62,11 @@ test('the story moves a button to the front until a tap on it continues the dial
   expect([place(button), clicks.mock.calls.length]).toEqual([home, 1]);
 });
 
-test('a dialog that points at a button takes taps anywhere when the button disappears', async () => {
-  const { button } = await pointAt({});
+test.each([
+  ['a button', true],
+  ['a button that is still appearing', false],
+])('a dialog that points at %s takes taps anywhere when it disappears', async (_, targetIsReady) => {
+  const { button } = await pointAt({ targetIsReady });
   const enabled = game.listen('dialogManager: enableClicks');
   globalEvents.emit('tutorial:highlightNode', { id: 7 });
   await game.play(1.1);
@@ -105,6 +108,14 @@ test('a button that is not ready yet moves to the front as soon as it is', async
   target.whenTargetIsReady();
   expect(button.parent).toBe(layer);
   globalEvents.emit('tutorial:hideNodes');
+  expect(place(button)).toEqual(home);
+});
+
+test('a button that becomes ready only after the dialog about it has ended stays in its place', async () => {
+  const { target, button, place, home } = await pointAt({ targetIsReady: false });
+  globalEvents.emit('tutorial:highlightNode', { id: 7 });
+  globalEvents.emit('tutorial:hideNodes');
+  target.whenTargetIsReady();
   expect(place(button)).toEqual(home);
 });
 
