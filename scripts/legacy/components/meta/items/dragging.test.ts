@@ -139,6 +139,15 @@ test('the first tap on an item shows its controls, without an invisible mini sho
   expect([controls?.active, controls?.opacity, miniShop?.active]).toEqual([true, 255, false]);
 });
 
+test('a player who leaves the room while the panel opens finds the buttons of the next scene', async () => {
+  yard = await enterYard([owned(tree)]);
+  yard.stage.tap(item().node);
+  await yard.stage.play(0.1);
+  yard.stage.canvas.destroy();
+  await yard.stage.play(1);
+  expect(globals.controlPanelOpen).toBe(false);
+});
+
 test.each([
   ['the cart while the buttons appear', 'onOpenItemsShop', 'controls', true, 0.06],
   ['the cart while the buttons disappear', 'onOpenItemsShop', 'controls', false, 0.03],

@@ -295,7 +295,8 @@ export class itemControlMetaComponent extends Component {
     if (!isOpening && !itemMoved) globalEvents.emit(RoomEvents.PANEL_CLOSED);
     if (isOpening && this.selected) globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, this.selected);
     this.endShow();
-    globals.controlPanelOpen = this.state;
+    // The next room's panel may be open by now.
+    if (this.isValid) globals.controlPanelOpen = this.state;
     globalEvents.emit(RoomEvents.UPDATE_TASKS_LIST);
   }
 
