@@ -9,6 +9,9 @@ import {
   NodeEvent,
   type TouchEvent,
   type Vec2,
+  vec2,
+  view,
+  Widget,
 } from '@quorvane/stage';
 import { report } from '#scripts/common/ask';
 import { DialogEvents } from '#scripts/common/DialogEvents';
@@ -29,6 +32,8 @@ interface FormerPlace {
   scaleY: number;
   zIndex: number;
   siblingIndex: number;
+  /** Moves the node at the front if this place has moved on the screen. */
+  follow(): void;
 }
 
 const FRONT_LAYER = 'CinematicManager/tutorialFrontLayer';
@@ -36,12 +41,21 @@ const FRONT_LAYER = 'CinematicManager/tutorialFrontLayer';
 const DIALOG_MANAGER = 'CinematicManager/dialogManager';
 /** Seconds after which the node is placed again, as its parent may have been moving at first. */
 const SETTLE_DELAY = 1;
+/** From the screen's edge to a node whose own place is beyond it. */
+const MARGIN = 100;
 
 /** Returns the node's scale on the screen, with those of all nodes around it. */
 const worldScaleOf = (node: Node): number => {
   const { a, b } = node.worldMatrix();
   return Math.hypot(a, b);
 };
+
+/** A list may be scrolled, but the player has to reach what the story points at. */
+function inSight({ x, y }: Vec2): Vec2 {
+  const { width, height } = view.visibleSize;
+  const keep = (at: number, size: number): number => (at < 0 ? MARGIN : at > size ? size - MARGIN : at);
+  return vec2(keep(x, width), keep(y, height));
+}
 
 /** Lets the story point at its node: lifts it to the front, where a tap on it continues the dialog. */
 @component('tutorialTargetMetaComponent', { menu: 'Ruzid/Common/TutorialTargetComponent' })
@@ -68,6 +82,11 @@ export class tutorialTargetMetaComponent extends Component {
   override onLoad(): void {
     globalEvents.on(RoomSceneEvents.HIGHLIGHT_NODE, this.tryShowNodeForTutorial, this);
     globalEvents.on(DialogEvents.HIDE_NODES, this.restoreFormerState, this);
+  }
+
+  /** The place moves when the screen gets another shape. */
+  override update(): void {
+    this.#former?.follow();
   }
 
   /** If the node disappears, as the button of an event that ends, a tap anywhere continues the dialog. */
@@ -132,14 +151,24 @@ export class tutorialTargetMetaComponent extends Component {
   private lift(layer: Node, parent: Node): void {
     const { node } = this;
     const { position, scaleX, scaleY, zIndex, siblingIndex } = node;
-    const former: FormerPlace = { parent, position, scaleX, scaleY, zIndex, siblingIndex };
     const layout = parent.getComponent(Layout);
     if (layout) layout.enabled = false;
     const factor = this.factorOn(layer);
+    const findSpot = (): Vec2 => layer.toLocal(inSight(parent.toWorld(position)));
+    let spot = vec2();
     const place = (): void => {
-      node.position = layer.toLocal(parent.toWorld(position));
+      spot = findSpot();
+      node.position = spot;
       node.setScale(scaleX * factor, scaleY * factor);
     };
+    const follow = (): void => {
+      // A widget keeps its node at the screen's edge, at the front, too.
+      if (!parent.isValid || node.getComponent(Widget)) return;
+      // Compared on the layer, which may move a frame later than the place.
+      const { x, y } = findSpot();
+      if (x !== spot.x || y !== spot.y) place();
+    };
+    const former: FormerPlace = { parent, position, scaleX, scaleY, zIndex, siblingIndex, follow };
     place();
     node.setParent(layer);
     this.#former = former;

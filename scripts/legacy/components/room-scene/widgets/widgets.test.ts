@@ -119,6 +119,21 @@ test('a button that becomes ready only after the dialog about it has ended stays
   expect(place(button)).toEqual(home);
 });
 
+test('a button to which the story points stays in reach when its own place leaves the screen', async () => {
+  const { button, row, layer } = await pointAt({});
+  globalEvents.emit('tutorial:highlightNode', { id: 7 });
+  const at = () => button.toWorld({ x: 0, y: 0 }).x;
+  row.x += 50;
+  await game.play(0.1);
+  // When the phone is turned, the layer at the front may move later than the row.
+  layer.x += 30;
+  await game.play(0.1);
+  expect(at()).toBe(row.toWorld({ x: 10, y: 0 }).x);
+  row.x = -5000;
+  await game.play(0.1);
+  expect(at()).toBeGreaterThan(0);
+});
+
 test('an icon pays the resource or the slots that it shows, and always a single merge item', async () => {
   game = await openRoom();
   const pay = (resourceId: number, reward: object): void => {
