@@ -38,7 +38,7 @@ export function isTargetThere(id: number): boolean {
 }
 
 /** Makes the running dialog continue with a tap on the target, or with a tap anywhere if there is none. */
-export function pointAt(id: number): void {
+function pointAt(id: number): void {
   if (isTargetThere(id)) globalEvents.emit(RoomSceneEvents.HIGHLIGHT_NODE, { id });
   else globalEvents.emit(DialogEvents.ENABLE_CLICKS);
 }

@@ -9,7 +9,6 @@ import { untilWindow, withInputEnabled } from '#scripts/common/waits';
 import { tutorialTargetMetaComponent } from '../../room-scene/widgets/tutorialTargetMetaComponent';
 import { perform, wait } from '../cues';
 import { restoreHud } from '../hud';
-import { pointAt } from '../lead';
 import type { Cue, DialogOrCue } from '../Story';
 import { type TalkOptions, talk } from '../talk';
 
@@ -49,11 +48,12 @@ export interface Goal {
 }
 
 /** Makes the node a target. It may be one already, from an earlier lesson. */
-function makeTarget(node: Node, id: number): void {
+function makeTarget(node: Node, id: number): tutorialTargetMetaComponent {
   const target =
     node.getComponent(tutorialTargetMetaComponent) ?? node.addComponent(tutorialTargetMetaComponent);
   target.autoCalcScale = true;
   if (!target.ids.includes(id)) target.ids = [...target.ids, id];
+  return target;
 }
 
 /** Says a line, and lights up the only thing that can be tapped then. */
@@ -65,8 +65,9 @@ export const promptTap =
       globalEvents.emit(DialogEvents.DISABLE_CLICKS);
       const node = find();
       // The player may just have opened another tab. Without a target, a tap anywhere leads on.
-      if (node?.activeInHierarchy) makeTarget(node, id);
-      pointAt(id);
+      // Not by its number alone: a button of the interface, which is hidden now, may have the same.
+      if (node?.activeInHierarchy) makeTarget(node, id).tryShowNodeForTutorial({ id });
+      else globalEvents.emit(DialogEvents.ENABLE_CLICKS);
       if (!timeout) return;
       await wait(timeout);
       if (!isOver) globalEvents.emit(DialogEvents.CLICK);
