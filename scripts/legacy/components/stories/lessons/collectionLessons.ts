@@ -8,13 +8,16 @@ import { isTargetThere, leadTo } from '../lead';
 import type { DialogOrCue } from '../Story';
 import { openWindow, promptTap, say, teach } from './lesson';
 
-const album = () =>
-  service('WindowsHelper').getCurrentWindow()?.getLayout('content', HMWindowLayoutComponent);
+/** What is first in this place of the album. Finds nothing if the player has just opened another window. */
+const firstIn = (place: string) => {
+  const content = service('WindowsHelper').getCurrentWindow()?.getLayout('content', HMWindowLayoutComponent);
+  return content?._holders.find(({ key }) => key === place)?.node?.children[0];
+};
 
 // Targets in the album's window, with the ids that the lessons give them.
-const firstPage = { id: 3002, find: () => album()?.getHolder('collections').children[0] };
+const firstPage = { id: 3002, find: () => firstIn('collections') };
 /** The button with which the player begins a completed album anew, for more rewards. */
-const newBeginning = { id: 1000, find: () => album()?.getHolder('moreRewards').children[0] };
+const newBeginning = { id: 1000, find: () => firstIn('moreRewards') };
 
 /** Makes the first page ignore taps until the album is shown again: the lesson opens the page by itself. */
 const holdFirstPage = (): void => {

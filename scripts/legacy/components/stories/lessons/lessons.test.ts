@@ -89,7 +89,8 @@ test('the lesson opens the first album page itself, and the page ignores taps fr
   const icon = node({ components: [make(tutorialTargetMetaComponent, { ids: [SEASON_BUTTON] })] });
   game.stage.canvas.addChild(icon);
   game.stage.canvas.addChild(page);
-  const album = { getLayout: () => ({ getHolder: () => ({ children: [page] }) }) };
+  const holders = [{ key: 'collections', node: { children: [page] } }];
+  const album = { getLayout: () => ({ _holders: holders }) };
   game.services['WindowsHelper'] = { getCurrentWindow: () => album, isWindowOpened: () => true };
   const opened = vi.fn();
   page.on('click', opened);
@@ -99,6 +100,16 @@ test('the lesson opens the first album page itself, and the page ignores taps fr
   await game.play(20);
   game.stage.tap(page);
   expect([game.told.length, opened.mock.calls.length]).toEqual([4, 1]);
+});
+
+test('a player who opens another window than the album still hears the whole lesson', async () => {
+  const icon = node({ components: [make(tutorialTargetMetaComponent, { ids: [SEASON_BUTTON] })] });
+  game.stage.canvas.addChild(icon);
+  const shop = { getLayout: () => ({ _holders: [] }) };
+  game.services['WindowsHelper'] = { getCurrentWindow: () => shop, isWindowOpened: () => true };
+  void tutorialMetaHelper.launchCollectionTutorialChain('season');
+  await game.play(20);
+  expect(game.told).toHaveLength(4);
 });
 
 test('the interface stays hidden after a lesson while a window is open', async () => {
