@@ -37,6 +37,8 @@ export class ItemDragging {
   /** How far the finger went before that counted as a drag. */
   beforeMoveDelta: Point = ZERO;
   moveStartPosition: Point | null = null;
+  /** False once the finger has gone too far, even if the drag still has to wait for the panel or another item. */
+  private isTap = true;
   /** Where the item goes back to if it is dropped in a wrong place. */
   lastAvailPosition: Point = ZERO;
   /** Whether the item may stand where it is now. */
@@ -73,15 +75,14 @@ export class ItemDragging {
   }
 
   onItemMoved(touch: TouchEvent, item: Item): void {
-    const isFixed = !this.moveStartPosition || this.movingCanceling || item.data?.lockedData?.isMovingLocked;
-    if (isFixed || item.isStationary()) return;
+    if (!this.moveStartPosition || item.data?.lockedData?.isMovingLocked || item.isStationary()) return;
     const scale = globals.roomScale || 1;
     const delta = { x: touch.delta.x / scale, y: touch.delta.y / scale };
     this.moveDelta = plus(this.moveDelta, delta);
     const { x, y } = this.beforeMoveDelta;
-    const isDrag = Math.max(x, y) > TAP_SLOP && !this.control.isMoving;
-    if (!isDrag) this.beforeMoveDelta = { x: x + Math.abs(delta.x), y: y + Math.abs(delta.y) };
-    else {
+    this.isTap = Math.max(x, y) <= TAP_SLOP;
+    if (this.isTap) this.beforeMoveDelta = { x: x + Math.abs(delta.x), y: y + Math.abs(delta.y) };
+    else if (!this.control.isMoving && !this.movingCanceling) {
       if (!item.moved) this.startDrag(item);
       this.moveItem(item);
     }
@@ -94,7 +95,7 @@ export class ItemDragging {
     const parentItem = !touched.moved && parent && this.control.itemsManager?.getItemInRoomByConfigId(parent);
     const item = parentItem || touched;
     if (item.moved) this.drop(item);
-    else {
+    else if (this.isTap) {
       this.control.place.userPanelPosition = false;
       if (item.isCharacter()) (item as Item & { onMirror(): void }).onMirror();
       else if (!cancelled) {
@@ -173,6 +174,7 @@ export class ItemDragging {
     this.availMovedDelta = ZERO;
     this.beforeMoveDelta = ZERO;
     this.moveStartPosition = null;
+    this.isTap = true;
   }
 
   private letGo(): void {

@@ -291,6 +291,25 @@ test.each([
   },
 );
 
+test.each([
+  ['is no tap that ends the trial', false, -100],
+  ['moves the item if the finger goes on', true, 0],
+])('a second drag that begins before the panel is back %s', async (_, goesOn, x) => {
+  yard = await enterYard([owned(tree, { applied: false })]);
+  const { panel, stage } = yard;
+  await stage.play(0.5);
+  const first = grab().move(inRoom(-290, -200)).move(inRoom(-100, -200));
+  await stage.play(2);
+  first.release();
+  const second = grab().move(inRoom(-90, -200)).move(inRoom(-10, -200));
+  await stage.play(0.5);
+  if (goesOn) second.move(inRoom(0, -200));
+  await stage.play(2);
+  second.release(item().node);
+  await stage.play(1);
+  expect([panel.state, place().x]).toEqual([true, x]);
+});
+
 test('a panel that was dragged beyond the edge comes back, even if the player touches furniture meanwhile', async () => {
   yard = await enterYard([owned(tree)]);
   const { panel, stage } = yard;
