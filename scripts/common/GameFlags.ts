@@ -34,7 +34,7 @@ export const GameFlags = {
   PLACING_ITEM: 'placingItem',
   /** The scene of a room task is playing. */
   TASK_IN_EXECUTION: 'taskInExecution',
-  /** The panel with the buttons for a piece of furniture is opening; afterwards `controlPanelOpen` is set. */
+  /** The panel with the buttons for a piece of furniture is opening. `controlPanelOpen` lasts until it closes. */
   CONTROL_PANEL_SHOWING: 'controlPanelShowing',
   /** The player is choosing a variant of a piece of furniture. */
   MINI_SHOP_SHOWING: 'miniShopShowing',

@@ -171,7 +171,7 @@ test('a window over the little shop covers the money, and leaves the shop as it 
   open(windowItem('money'), item('crystals'));
   const [money] = hud.items;
   globalEvents.emit(SHOW, now());
-  globals['miniShopShowing'] = true;
+  Object.assign(globals, { miniShopShowing: true, controlPanelOpen: true });
   globalEvents.emit(HIDE, { silent: true });
   await room.play(0.8);
   expect([inSight(), money.group]).toEqual([['money'], 'topCamera']);
@@ -184,18 +184,24 @@ test('a window over the little shop covers the money, and leaves the shop as it 
   globalEvents.emit(SHOW, { force: true, silent: true });
   await room.play(0.8);
   expect([inSight(), money.group]).toEqual([['money'], 'topCamera']);
+  globals.controlPanelOpen = false;
   globalEvents.emit(SHOW, now({ showPreviousItems: true }));
   expect(inSight()).toEqual(['money', 'crystals']);
 });
 
 test('while the little shop is open only the money shows, and the other buttons return afterwards', async () => {
   open(windowItem('money'), item('playMerge'));
-  globals['miniShopShowing'] = true;
+  Object.assign(globals, { miniShopShowing: true, controlPanelOpen: true });
   globalEvents.emit(HIDE, { silent: true });
   globalEvents.emit(SHOW, now());
   await room.play(0.8);
   expect(inSight()).toEqual(['money']);
+  globals.controlPanelOpen = false;
   globalEvents.emit(SHOW, now({ showPreviousItems: true }));
+  expect(inSight()).toEqual(['money', 'playMerge']);
+  // A window may close while the shop still slides away.
+  globalEvents.emit(SHOW, { force: true, silent: true });
+  await room.play(0.8);
   expect(inSight()).toEqual(['money', 'playMerge']);
 });
 

@@ -95,7 +95,7 @@ export class interfaceComponent extends Component {
   showInterface(request: ShowRequest = {}): void {
     const namesNone = !request.items?.length;
     const isForAll = namesNone && !request.showPreviousItems;
-    if ((isForAll && isSet(GameFlags.MINI_SHOP_SHOWING)) || (namesNone && isSet('controlPanelOpen'))) {
+    if (namesNone && isSet('controlPanelOpen')) {
       // Beside the little shop for furniture, only the money is shown: the rest would cover its close button.
       // Nor does the end of a window or talk bring anything back over the buttons for a piece.
       this.hideInterface({ ...request, silent: true });

@@ -12,7 +12,7 @@ declare module '@quorvane/stage' {
     roomOffset?: Vec2;
     /** All characters are hidden: by the player, or while a window or the mini shop is open. */
     hideRoomCharacters?: boolean;
-    /** The panel with the buttons for a piece of furniture is open. */
+    /** The panel for a piece of furniture is open, opening or hidden for a drag, and keeps the interface away. */
     controlPanelOpen?: boolean;
     movingItemRightNow?: boolean;
     /** Run once the item that is being dragged has come to rest. Nothing adds any yet. */

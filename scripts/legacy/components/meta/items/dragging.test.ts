@@ -1,8 +1,11 @@
-import { bundles, globalEvents, globals, make, node, stopAllActions } from '@quorvane/stage';
+import { bundles, globalEvents, globals, make, node, stopAllActions, Widget } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { refreshInterface } from '#scripts/common/refreshInterface';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import type { ShowRequest } from '../../interface/HudRequest';
+import { interfaceComponent } from '../../interface/interfaceComponent';
+import { interfaceItemComponent } from '../../interface/items/interfaceItemComponent';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomCamera } from '../rooms/RoomCamera';
 import { enterYard, mailbox, otherTree, tree } from './testRoom';
@@ -185,6 +188,36 @@ test('the panel that was open comes back after the drag', async () => {
 });
 
 test.each([
+  ['the selected piece', 'it', 'controls', 1],
+  ['another piece, while the variants slide away', 'other', 'miniShop', 0.1],
+] as const)(
+  'a button that is added to the room during a drag of %s waits until the panel has closed',
+  async (_, uid, face, seconds) => {
+    yard = await enterYard([owned(tree), owned(tree, { uid: 'other', position: { x: 300, y: -200 } })]);
+    const { manager, panel, record, stage } = yard;
+    record.services['WindowsHelper'] = { getCurrentWindowKey: () => null };
+    const place = { top: true, topShowPosition: 20, topHidePosition: -200, percentage: false };
+    const button = node({ components: [make(Widget), make(interfaceItemComponent, place)] });
+    const hud = make(interfaceComponent, { items: [button] });
+    stage.canvas.addChild(node({ components: [hud], children: [button] }));
+    refreshInterface();
+    panel.show(item(), true, { panel: face });
+    await stage.play(0.5);
+    const { node: dragged } = manager.placedItems[uid];
+    const finger = stage.touch(dragged.toWorld({ x: 0, y: 0 }));
+    finger.move(inRoom(dragged.x + 10, -200)).move(inRoom(dragged.x + 50, -200));
+    await stage.play(seconds);
+    refreshInterface();
+    finger.release();
+    await stage.play(1);
+    expect([panel.state, button.opacity]).toEqual([true, 0]);
+    manager.hideControlPanel();
+    await stage.play(1);
+    expect([panel.state, button.opacity]).toEqual([false, 255]);
+  },
+);
+
+test.each([
   ['a tap beside it', () => yard.manager.hideControlPanel()],
   ['the close button', () => void yard.panel.onCancel()],
 ])('%s also ends a trial while the panel makes way for a drag', async (_, end) => {
@@ -322,6 +355,18 @@ test('a panel that was dragged beyond the edge comes back, even if the player to
   grab();
   await stage.play(1);
   expect(panel.panel?.y).toBeLessThan(540);
+});
+
+test('the panel keeps the interface away as soon as it opens, but not while it closes', async () => {
+  yard = await enterYard([owned(tree)]);
+  const { panel, stage } = yard;
+  panel.show(item(), true, { panel: 'miniShop' });
+  await stage.play(0.1);
+  expect([panel.isMoving, globals.controlPanelOpen]).toEqual([true, true]);
+  await stage.play(1);
+  panel.show(false, false);
+  await stage.play(0.1);
+  expect([panel.isMoving, globals.controlPanelOpen]).toEqual([true, false]);
 });
 
 test('a second tap on the cart does not close the mini shop that the first one opens', async () => {

@@ -268,6 +268,9 @@ export class itemControlMetaComponent extends Component {
     this.markShowing(state);
     const isDragged = itemMoved && this.selected?.moved;
     const isOpening = state && (itemMoved || !this.selected) && this.isAvailable(item);
+    const keptItem = (itemMoved && this.state && item) || false;
+    // While the panel still leaves, the interface may already come back, except during a drag.
+    globals.controlPanelOpen = isOpening || keptItem !== false;
     try {
       if (isOpening) {
         this.item = item;
@@ -278,14 +281,12 @@ export class itemControlMetaComponent extends Component {
         this.state = true;
         this.highlightEditItem(true);
       } else {
-        // From now on, the interface may come back.
-        globals.controlPanelOpen = false;
         // Also if the player has tapped another item: only the next tap opens the panel for that one.
         const { applying: isBought, cancel: isCancelled } = options;
         const cancel = !isBought && !isCancelled && !isDragged;
         await this.showPanel(false, { panel: 'all', skipInterface, cancel, isBought, isDragged });
         this.highlightEditItem(false);
-        this.item = (itemMoved && this.state && item) || false;
+        this.item = keptItem;
         this.state = false;
         this.buttonPressing = false;
       }
@@ -296,7 +297,7 @@ export class itemControlMetaComponent extends Component {
     if (isOpening && this.selected) globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, this.selected);
     this.endShow();
     // The next room's panel may be open by now.
-    if (this.isValid) globals.controlPanelOpen = this.state;
+    if (this.isValid) globals.controlPanelOpen = this.item !== false;
     globalEvents.emit(RoomEvents.UPDATE_TASKS_LIST);
   }
 
