@@ -203,6 +203,12 @@ test.each<[string, seconds: number, after: string[]]>([
   expect(heard.at(-1)).toBe('input 0,1');
 });
 
+test('without a hold, none can end', () => {
+  const { view, heard } = show('cup');
+  view['_holdEnd']({} as never, {} as never);
+  expect(heard).toEqual([]);
+});
+
 test('a drag passes over cells that are not available', () => {
   const { view, board, heard, nodeAt } = show('cup . .');
   const [, closed, open] = board.grid.cells[0].map((cell) => viewNodeOf(cell)!);

@@ -166,7 +166,9 @@ export class GridViewComponent extends GridLayersComponent {
     this._emit(GridEvent.HOLD_START, data, touch);
   }
 
+  /** Does nothing without a hold, so that subclasses can call it at any time. */
   protected _holdEnd(data: GridTouchRecord, touch: TouchEvent): void {
+    if (!this._isHolded) return;
     this._emit(GridEvent.HOLD_END, data, touch);
     this._isHolded = false;
   }
