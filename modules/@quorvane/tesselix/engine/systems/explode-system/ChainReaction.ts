@@ -154,12 +154,12 @@ export class ChainReaction {
   }
 
   /**
-   * Notes the source as the blaster of the cell's entities, but not of the one that blasted the source: that
-   * may cover several cells, and has only exploded in some.
+   * Notes the source as the blaster of the cell's entities. If it covers several cells, it can be its own
+   * blaster, but it is never that of the entity that blasted it.
    */
   private _claim(source: Entity, cell: Cell, spared: ReadonlySet<Entity>, blastedBy?: Entity | null): void {
     for (const entity of cell.entities) {
-      if (entity === source || entity === blastedBy || spared.has(entity)) continue;
+      if (entity === blastedBy || spared.has(entity)) continue;
       if (this._blasters.has(entity) || this._hasExploded(entity, cell)) continue;
       this._blasters.set(entity, source);
     }

@@ -244,6 +244,14 @@ test.each([
   expect(hits).toBe(expected);
 });
 
+test('an entity that lies in its own blast with another of its cells is its own blaster', () => {
+  const { board, models } = play('wide .', {
+    entities: { wide: { ...blast('all'), size: { cols: 2 } } },
+    explode: [[0, 0]],
+  });
+  expect(models.map(({ blastedBy }) => blastedBy)).toEqual([board.at(0, 0)]);
+});
+
 test('without handlers and testers nothing explodes', () => {
   const { changed, models } = play('bomb crate', {
     entities: { bomb, crate },
