@@ -37,6 +37,7 @@ test('a product takes the store’s price, but texts and payload only on request
   // Null leaves the currency as it is.
   const copy = keeping.clone({ title: 'Few gems', currency: null });
   expect([copy.title, copy.price, copy.isAvailable]).toEqual(['Few gems', '1 €', false]);
+  expect(taking.clone()).toMatchObject({ mergeContent: true, mergePriceFormatter: true });
 });
 
 test('products have prefixed ids in the phone’s store, and get its prices', async () => {

@@ -105,6 +105,12 @@ export class Product {
   get payload(): Record<string, unknown> {
     return this.options.payload;
   }
+  get mergeContent(): boolean {
+    return this.options.mergeContent;
+  }
+  get mergePriceFormatter(): boolean {
+    return this.options.mergePriceFormatter;
+  }
   get paymentType(): string {
     return this.options.paymentType;
   }
