@@ -31,6 +31,8 @@ const deviceFamilies: Partial<Record<string, string>> = {
 
 /** Keeps the player's record on this device, so that the game can be played without the backend. */
 export class UserLocalStorage {
+  /** Never true, as a write is over before any other code runs. Not used yet. */
+  readonly saving = false;
   private readonly place: string;
   private readonly familyPlace: string | null;
   private readonly namespace: string;

@@ -85,6 +85,14 @@ export class UserManager implements UserOperations {
     this.handler = handler ?? new UserManagerHandler();
   }
 
+  /** Whether a save to the device is under way. The next one waits for it. */
+  get saving(): boolean {
+    return this.writing.size > 0;
+  }
+  /** Whether a save would begin at once. Not used yet. */
+  get canSave(): boolean {
+    return !this.saving;
+  }
   /** Whether another copy of the game saves this player's record, too. If so, this one no longer does. */
   get saveConflict(): boolean {
     return this.hasConflict;

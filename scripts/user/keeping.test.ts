@@ -180,6 +180,14 @@ test('changes that follow quickly are sent in one save, and later ones after a p
   expect(data._updateCount).toBeGreaterThanOrEqual(count + 4);
 });
 
+test('a caller can see whether a save would have to wait', async () => {
+  const { manager } = await play();
+  const saved = manager.save(manager.getCurrentUser()!);
+  expect([manager.saving, manager.canSave]).toEqual([true, false]);
+  await saved;
+  expect([manager.saving, manager.canSave]).toEqual([false, true]);
+});
+
 test('changes made while a slow backend is still busy with a save are sent afterwards', async () => {
   const { adapter, data } = await play();
   backend.slowness = 3000;
