@@ -10,6 +10,6 @@ declare module '@quorvane/stage' {
     /** When the game was started, in milliseconds since 1970. */
     startGameTime?: number;
     /** Every line that characters say. */
-    dialogRows?: object[];
+    _dialogs?: object[];
   }
 }

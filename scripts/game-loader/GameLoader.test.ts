@@ -122,7 +122,7 @@ beforeEach(() => {
 afterEach(() => {
   vi.restoreAllMocks();
   bundles.setSource(null);
-  delete globals.dialogRows;
+  delete globals._dialogs;
   game.stage.destroy();
 });
 
@@ -148,7 +148,7 @@ test('the first load goes to the last open room, and also loads what later loads
   expect(params).toMatchObject({ currentRoomConfigId: STUDIO, lastRoomConfigId: STUDIO, tutorialStep: -10 });
   expect([loadedRooms(), roomHelper.releaseRoom.mock.calls]).toEqual([[STUDIO], [[YARD]]]);
   expect(roomHelper.loadItems.mock.calls[0]![1].length).toBeGreaterThan(0);
-  expect([globals.dialogRows, roomHelper.loadMergeItemsViews.mock.calls.length]).toEqual([
+  expect([globals._dialogs, roomHelper.loadMergeItemsViews.mock.calls.length]).toEqual([
     [{ Dialog_ID: 1 }],
     1,
   ]);
@@ -369,8 +369,8 @@ test('a missing file does not hold up the load, and a broken connection window o
 test('dialogs that could not be loaded come with a later scene, and never twice', async () => {
   getTable.mockImplementationOnce((_path, answer) => answer(new Error('offline')));
   await go('main', true);
-  expect(globals.dialogRows).toEqual([]);
+  expect(globals._dialogs).toEqual([]);
   await go('merge');
   await go('main');
-  expect(globals.dialogRows).toHaveLength(1);
+  expect(globals._dialogs).toHaveLength(1);
 });

@@ -12,8 +12,8 @@ export class DialogsState extends LoadingState {
     if (this.isDone) return;
     this.context.asyncEmitAnalyticsEvent('game', 'loadDialogsStarted');
     const rows = await this.getRows();
-    globals.dialogRows ??= [];
-    globals.dialogRows.push(...rows);
+    globals._dialogs ??= [];
+    globals._dialogs.push(...rows);
   }
 
   private getRows(): Promise<object[]> {

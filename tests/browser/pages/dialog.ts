@@ -85,7 +85,7 @@ await Promise.all([
   resources.load('ui/scenery/room'),
 ]);
 const table = await resources.load('meta/dialogs/config');
-globals.dialogRows = (table as unknown as { json: object[] }).json;
+globals._dialogs = (table as unknown as { json: object[] }).json;
 const scene = new Scene('main');
 scene.canvas.addChild(node({ name: 'room', components: [picture('scenery/room'), filling()] }));
 scene.addChild(instantiateFrom('resources/prefabs/dialogs/cinematicManager'));

@@ -181,7 +181,7 @@ bundles.setSource(
 await userStorage.load();
 await languageHelper.setLanguage('en');
 const table = await (await bundles.load('resources')).load('meta/dialogs/config');
-globals.dialogRows = (table as unknown as { json: object[] }).json;
+globals._dialogs = (table as unknown as { json: object[] }).json;
 director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
 director.loadScene('main', (error) => {
   if (error) console.error(error);

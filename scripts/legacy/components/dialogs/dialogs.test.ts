@@ -122,7 +122,7 @@ beforeEach(() => {
   reports = [];
   faces = new Set();
   face = undefined;
-  globals.dialogRows = rows;
+  globals._dialogs = rows;
   vi.spyOn(languageHelper, 'get').mockImplementation(((key: string) => texts[key] ?? '') as never);
   // In `String.replace`, "$&" would stand for what is replaced.
   const getParam = (key: string) => (key === 'studioName' ? 'Tea & $& Co' : undefined);
@@ -147,7 +147,7 @@ beforeEach(() => {
 afterEach(() => {
   vi.restoreAllMocks();
   Inject.setRegistry(null);
-  delete globals.dialogRows;
+  delete globals._dialogs;
   stage.destroy();
 });
 

@@ -54,7 +54,7 @@ test('a conversation ends at the next one or at an empty row', () => {
     row('', '5'),
     row('c', '6'),
   ];
-  globals.dialogRows = rows;
+  globals._dialogs = rows;
   expect(gameHelper.getDialog('a')).toEqual(rows.slice(0, 2));
   expect(gameHelper.getDialog('b')).toEqual(rows.slice(4, 6));
   expect(gameHelper.getDialog('c')).toEqual(rows.slice(6));

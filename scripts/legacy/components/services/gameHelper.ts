@@ -53,7 +53,7 @@ export const gameHelper = {
 
   /** Returns the rows of a conversation, up to the next one or to an empty row. */
   getDialog(conversation: string): DialogLine[] {
-    const rows = (globals.dialogRows ?? []) as DialogLine[];
+    const rows = (globals._dialogs ?? []) as DialogLine[];
     const start = rows.findIndex((row) => row.Conversation === conversation);
     if (start < 0) return [];
     const isOver = (row: DialogLine): boolean =>

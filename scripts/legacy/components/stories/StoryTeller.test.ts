@@ -172,7 +172,7 @@ test('the condition `placed` holds once an item of the group stands in the room'
 
 test('the picture of the next speaker is loaded as soon as the room is ready', async () => {
   game = await openStory('officeFrontYard', {}, { params: { tutorialStep: -10 } });
-  globals.dialogRows = [
+  globals._dialogs = [
     { Conversation: 'dialog_room0_entrance_part_1', Dialog_ID: 'hello', Left: 'Doravi_happy' },
     { Conversation: 'dialog_room0_mailbox', Dialog_ID: 'post', Left: 'Rudur_sad' },
   ];
@@ -193,7 +193,7 @@ test.each([
   ['after a task is only fetched', -4, []],
 ])('the picture of a character who speaks %s', async (_when, tutorialStep, expected) => {
   game = await openStory('officeFrontYard', {}, { params: { tutorialStep } });
-  globals.dialogRows = [
+  globals._dialogs = [
     { Conversation: 'dialog_room0_entrance_part_1', Dialog_ID: 'hello', Left: 'Doravi_happy' },
     { Conversation: 'dialog_room0_mailbox', Dialog_ID: 'post', Left: 'Doravi_happy' },
   ];
