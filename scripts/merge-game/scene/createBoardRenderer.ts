@@ -95,7 +95,7 @@ function createDecorators(game: MergeGame, factory: PrefabFactory): Record<strin
     maxLevel: new marks.MaxLevelRenderDecorator({
       ...from('maxLevel'),
       entitiesConfig,
-      entityTypesFilter: ['box'],
+      entityTypeFilter: ['box'],
     }),
     accumulator: new marks.AccumulatorRenderDecorator({
       ...from('accumulator'),

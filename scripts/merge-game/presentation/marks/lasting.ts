@@ -44,23 +44,23 @@ export class EventInfoRenderDecorator extends SimpleRenderDecorator {
 
 export interface MaxLevelOptions extends DefinedItemsOptions {
   /** Items with one of these as `entityType` never merge, so that the mark would tell nothing. */
-  entityTypesFilter?: readonly string[];
+  entityTypeFilter?: readonly string[];
 }
 
 /** Marks the last item of a line. */
 export class MaxLevelRenderDecorator extends SimpleRenderDecorator {
   private readonly _entitiesConfig: MergeItemDefinitions;
-  private readonly _entityTypesFilter: readonly string[];
+  private readonly _entityTypeFilter: readonly string[];
 
-  constructor({ entitiesConfig, entityTypesFilter = [], ...options }: MaxLevelOptions) {
+  constructor({ entitiesConfig, entityTypeFilter = [], ...options }: MaxLevelOptions) {
     super(options);
     this._entitiesConfig = entitiesConfig;
-    this._entityTypesFilter = entityTypesFilter;
+    this._entityTypeFilter = entityTypeFilter;
   }
 
   protected override _isShown(entity: Entity): boolean {
     const definition = this._entitiesConfig[entity.type];
     if (!definition || entity.getComponent(MergeComponent.KEY)) return false;
-    return !this._entityTypesFilter.includes(definition.entityType ?? '');
+    return !this._entityTypeFilter.includes(definition.entityType ?? '');
   }
 }

@@ -33,7 +33,7 @@ const chargeable: Maker = (options) => new marks.ChargeableRenderDecorator(optio
 const eventInfo: Maker = (options) =>
   new marks.EventInfoRenderDecorator({ ...options, entitiesConfig: definitions });
 const maxLevel: Maker = (options) =>
-  new marks.MaxLevelRenderDecorator({ ...options, entitiesConfig: definitions, entityTypesFilter: ['box'] });
+  new marks.MaxLevelRenderDecorator({ ...options, entitiesConfig: definitions, entityTypeFilter: ['box'] });
 
 test.each<[string, Maker, string, ComponentConfigs, boolean]>([
   ['a generator that only waits is marked', generator, 'cup', lock('timer'), true],
