@@ -15,7 +15,8 @@ import { gameHelper } from './gameHelper';
 
 /** The error, or false and the assets in the order of their paths. */
 export type AssetsDone = (error: unknown, assets?: Asset[]) => void;
-export type PercentProgress = (percent: number, completed: number, total: number) => void;
+/** `item` is the asset that has just arrived. While a whole folder is loaded, it is missing. */
+export type PercentProgress = (percent: number, completed: number, total: number, item?: Asset) => void;
 
 /** The component of a resource's icon; options are written onto it as fields. */
 export interface ResourceIcon extends Component {
@@ -29,8 +30,8 @@ interface IconOptions {
 
 const MAIN_BUNDLE = 'resources';
 
-const percentOf = (progress?: PercentProgress) => (completed: number, total: number) =>
-  progress?.(total === 0 ? 100 : (completed / total) * 100, completed, total);
+const percentOf = (progress?: PercentProgress) => (completed: number, total: number, item?: Asset) =>
+  progress?.(total === 0 ? 100 : (completed / total) * 100, completed, total, item);
 
 /** Pictures and prefabs that every scene may need. */
 export class MainResources {
@@ -52,7 +53,7 @@ export class MainResources {
     const loadOne = async (path: string): Promise<Asset> => {
       const bundle = await bundles.load(MAIN_BUNDLE);
       const asset = await bundle.load(path, undefined, type ?? undefined);
-      report(++completed, paths.length);
+      report(++completed, paths.length, asset);
       return asset;
     };
     answer(Promise.all(paths.map(loadOne)), paths.join(', '), done);

@@ -131,7 +131,10 @@ test('assets come in the order in which they were asked for', async () => {
     ),
   );
   expect(loaded).toMatchObject([false, [{ json: { b: 1 } }, { name: 'money' }]]);
-  expect(progress.mock.calls.map(([percent]) => percent)).toEqual([50, 100]);
+  expect(progress.mock.calls).toMatchObject([
+    [50, 1, 2, { json: { b: 1 } }],
+    [100, 2, 2, { name: 'money' }],
+  ]);
   const views = await new Promise((resolve) => helper.loadResourcesViews([money], resolve));
   expect(views).toMatchObject({ [money]: { name: 'money' } });
 });
