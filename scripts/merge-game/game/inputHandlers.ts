@@ -6,7 +6,10 @@ import { ReduceTimerInputHandler } from '../timers/ReduceTimerInputHandler';
 import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesSystem';
 import { MockInputHandler } from './MockInputHandler';
 
-/** Asked in this order until one consumes the input. The rules run after every input, consumed or not. */
+/**
+ * Asked in this order until one consumes the input. The plain `InputHandler` consumes nothing: it makes the
+ * rules run after every input, whatever the others take note of.
+ */
 export const createInputHandlers = (): engine.InputHandler[] => [
   new ExitGameInputHandler(),
   new engine.TapInputHandler({ strict: false, handleInput: false }),
@@ -18,6 +21,7 @@ export const createInputHandlers = (): engine.InputHandler[] => [
   new engine.InventoryInputHandler(),
   new ReduceTimerInputHandler(),
   new CollectResourceInputHandler(),
+  new engine.InputHandler(),
   new engine.SelectEntityProbabilityInputHandler(),
   new engine.UpdateSelectableEntityProbabilityInputHandler(),
   new UpdateTasksInputHandler(),
