@@ -13,12 +13,12 @@ import {
   NotTutorialStepCondition,
 } from '#scripts/merge-game/tutorial/conditions/combined';
 import {
+  BattlePassRewardCheckStepCondition,
   ExecutedGameTaskCondition,
   HasResourceCondition,
 } from '#scripts/merge-game/tutorial/conditions/player';
 import { OpenedWindowCondition } from '#scripts/merge-game/tutorial/conditions/windows';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import type { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
 import { BoardGameCellEffectSystem } from '../engine/cell-effects/BoardGameCellEffectSystem';
@@ -93,25 +93,6 @@ export class SkipPlayerAnimationTutorialStepCondition extends TutorialStepCondit
   override check({ isEnabled }: ConditionRecord & { isEnabled: boolean }, world: World): boolean {
     const component = world.getEnabledComponentByClass(BoardGameSkipPlayerAnimationComponent);
     return component?.isSkipEnabled === isEnabled;
-  }
-}
-
-interface RewardRecord extends ConditionRecord {
-  battlePassEventGameName: string;
-  /** The reward's level, which is also its index in the pass's list. */
-  rewardNumber?: number;
-}
-
-/** Checks whether a free reward of the pass can be taken. */
-export class BattlePassRewardCheckStepCondition extends TutorialStepCondition {
-  constructor(private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>) {
-    super();
-  }
-
-  override check({ battlePassEventGameName, rewardNumber = 0 }: RewardRecord): boolean {
-    const pass = this._eventGameManager.getEventByName<BattlePassEventGame>(battlePassEventGameName);
-    if (!pass?.getConfig().rewards?.[rewardNumber]?.default) return false;
-    return !pass.getRewardsState()[rewardNumber].default && pass.getLevel() >= rewardNumber;
   }
 }
 

@@ -74,14 +74,13 @@ export class MergeGameManager {
 
   /** The caller has to pass the new game to `setCurrentGame`. */
   createCurrentGame(): MergeGame {
-    const { eventGameManager, adService, entityPoolHandler, stepConditions, eventLevels } = this._options;
+    const { eventGameManager, adService, entityPoolHandler, eventLevels } = this._options;
     return new MergeGame({
       config: this.getCurrentGameConfig(),
       mergeGameManager: this,
       eventGameManager,
       adService,
       entityPoolHandler,
-      stepConditions,
       eventLevels,
     });
   }

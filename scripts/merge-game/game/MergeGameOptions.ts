@@ -1,5 +1,4 @@
 import type { AdService } from '@quorvane/hostlink';
-import type { ConditionTable } from '@quorvane/tesselix/engine';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import type { EntityPoolSystemHandler } from '../entities/HMEntityPoolSystem';
@@ -10,8 +9,6 @@ import type { MergeGameManager } from './MergeGameManager';
 export interface BoardAdditions {
   /** Handles stored items that may never reach the board, such as packs of cards. */
   entityPoolHandler?: EntityPoolSystemHandler;
-  /** More conditions for the board's tutorials. */
-  stepConditions?: ConditionTable;
   /** Levels of the timed events, keyed by event name. */
   eventLevels?: Readonly<Record<string, EventLevelTable>>;
 }

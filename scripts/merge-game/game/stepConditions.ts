@@ -19,6 +19,7 @@ import { AnyTutorialStepCondition, NotTutorialStepCondition } from '../tutorial/
 import {
   ActiveEventTutorialStepCondition,
   AvailableEventTutorialStepCondition,
+  BattlePassRewardCheckStepCondition,
   EnergyPauseCondition,
   FirstItemStorageCondition,
   HasOfferCondition,
@@ -62,15 +63,12 @@ export interface StepConditionOptions {
   entityFinder: engine.EntityFinder;
   mergeSystem: engine.MergeSystem;
   windowsHelper: Pick<WindowsHelper, 'getCurrentWindowKey'>;
-  /** Conditions from other parts of the game. */
-  others?: engine.ConditionTable;
 }
 
 /** The conditions that tutorials use to say when a step begins and ends. */
 export function createStepConditions(options: StepConditionOptions): engine.ConditionTable {
-  const { eventGameManager, entityFinder, mergeSystem, windowsHelper, others } = options;
+  const { eventGameManager, entityFinder, mergeSystem, windowsHelper } = options;
   const simple: engine.ConditionTable = {
-    ...others,
     state: new engine.StateTutorialStepCondition(states),
     hasResource: new HasResourceCondition(),
     resourceAmount: new ResourceAmountCondition(),
@@ -97,6 +95,7 @@ export function createStepConditions(options: StepConditionOptions): engine.Cond
     hasEmptyCells: new HasEmptyCellsTutorialStepCondition(),
     completedRoomTask: new RoomTaskCompletedTutorialStepCondition(),
     windowOpened: new WindowOpenedCondition(windowsHelper),
+    BattlePassRewardCheck: new BattlePassRewardCheckStepCondition(eventGameManager),
     hasMergeableItem: new HasMergeableItemTutorialStepCondition({ mergeSystem }),
   };
   let table = simple;

@@ -69,7 +69,6 @@ function addTutorial(kit: BoardContext, mergeSystem: engine.MergeSystem): void {
     entityFinder,
     mergeSystem,
     windowsHelper: service('WindowsHelper'),
-    others: options.stepConditions,
   });
   const completed = new MergeTutorialRegistryAdapter();
   const { tutorials } = options.config;

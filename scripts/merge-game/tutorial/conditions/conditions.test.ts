@@ -11,6 +11,7 @@ import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { afterEach, expect, test } from 'vitest';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { ByConfigEntityFinder } from '../../entities/ByConfigEntityFinder';
+import { createStepConditions } from '../../game/stepConditions';
 import { order, playOrders } from '../../orders/orders.fixture';
 import { openPlayer } from '../../player.fixture';
 import {
@@ -123,6 +124,22 @@ test('conditions check timed events, windows and scripted scenes', () => {
 
   const tasks = new ExecutedGameTaskCondition({ load: (id) => ({ executed: id === 'rate' }) });
   expect([check(tasks, { taskId: 'rate' }), check(tasks, { taskId: 'other' })]).toEqual([true, false]);
+});
+
+test('a lesson of the board can wait until the player may take a free reward of a pass', async () => {
+  await openPlayer();
+  const taken = [{ default: false }, { default: false }];
+  const pass = {
+    getConfig: () => ({ rewards: [{ default: {} }, { default: {} }] }),
+    getRewardsState: () => taken,
+    getLevel: () => 0,
+  };
+  const table = createStepConditions({ eventGameManager: { getEventByName: () => pass } } as never);
+  const canTake = (rewardNumber?: number) =>
+    check(table['BattlePassRewardCheck']!, { battlePassEventGameName: 'pass', rewardNumber });
+  expect([canTake(), canTake(1)]).toEqual([true, false]);
+  taken[0]!.default = true;
+  expect(canTake()).toBe(false);
 });
 
 test('conditions check the items on the board', async () => {

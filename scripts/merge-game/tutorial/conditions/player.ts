@@ -5,6 +5,7 @@ import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { appTime } from '#scripts/legacy/components/services/appTime';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
 
 export interface ResourceRecord extends ConditionRecord {
@@ -111,6 +112,25 @@ export class AvailableEventTutorialStepCondition extends TutorialStepCondition {
   override check({ event: name }: EventRecord): boolean {
     const event = this._eventGameManager.getEventByName(name);
     return Boolean(event?.enabled && event.isAvailable);
+  }
+}
+
+interface PassRewardRecord extends ConditionRecord {
+  battlePassEventGameName: string;
+  /** The reward's level, which is also its index in the pass's list. */
+  rewardNumber?: number;
+}
+
+/** Checks whether a free reward of the pass can be taken. */
+export class BattlePassRewardCheckStepCondition extends TutorialStepCondition {
+  constructor(private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>) {
+    super();
+  }
+
+  override check({ battlePassEventGameName, rewardNumber = 0 }: PassRewardRecord): boolean {
+    const pass = this._eventGameManager.getEventByName<BattlePassEventGame>(battlePassEventGameName);
+    if (!pass?.getConfig().rewards?.[rewardNumber]?.default) return false;
+    return !pass.getRewardsState()[rewardNumber].default && pass.getLevel() >= rewardNumber;
   }
 }
 
