@@ -42,6 +42,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
   _nodeFullState: Node | null = null;
   _nodeNotFullState: Node | null = null;
   _button: Button | null = null;
+  _popUpMessageHolder: Node | null = null;
   /** The place of the bubble that sells one more slot. */
   _inventoryPopUpHolder: Node | null = null;
   /** Shows one stored item. */
@@ -123,6 +124,11 @@ export class InventorySlotViewComponent extends SlotViewComponent {
   /** Number of the slot under the finger; 0 leaves the choice to the inventory. */
   getPreviewHoverIndex(_touch?: TouchEvent): number {
     return 0;
+  }
+
+  /** Where a message about the bag can appear, in world coordinates. Not used yet. */
+  getPopUpMessagePosition(): Vec2 {
+    return worldPosition(this._popUpMessageHolder ?? this.node);
   }
 
   getInventoryPopUpPosition(): Vec2 {

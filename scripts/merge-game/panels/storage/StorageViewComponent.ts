@@ -10,6 +10,7 @@ import {
   type Sprite,
   type Tween,
   tween,
+  type Vec2,
 } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
@@ -19,6 +20,7 @@ import { service } from '#scripts/common/services';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import type { ForeverActionComponent } from '../../presentation/toolkit/ForeverActionComponent';
 import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
+import { worldPosition } from '../places';
 import { toggle } from '../toggle';
 
 const SCROLL_SECONDS = 0.25;
@@ -42,6 +44,7 @@ export class StorageViewComponent extends Component {
   _icon: ForeverActionComponent | null = null;
   _counter: Node | null = null;
   _counterLabel: LocalisedLabel | null = null;
+  _popUpMessageHolder: Node | null = null;
   /** Seconds that one loop of the icon's animation takes. */
   _duration = 1.36;
   /** The column in which the button stands. */
@@ -110,6 +113,11 @@ export class StorageViewComponent extends Component {
     if (!scroll || scroll.offset.y <= NEAR_TOP) return;
     scroll.scrollToTop(SCROLL_SECONDS);
     await tween(this.node).delay(SCROLL_SECONDS).start().finished;
+  }
+
+  /** Where a message about the storage can appear, in world coordinates. Not used yet. */
+  getPopUpMessagePosition(): Vec2 {
+    return worldPosition(this._popUpMessageHolder ?? this.node);
   }
 
   async onClick(): Promise<void> {
