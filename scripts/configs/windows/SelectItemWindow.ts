@@ -6,7 +6,7 @@ export const SelectItemWindow = {
     parent: 'wood',
     layouts: {
       content: layout('select-item/content', { itemCard: layout('select-item/card'), itemsCount: 3 }),
-      footer: controls({ okay: button('receive', windowEvents.selectConfirmed) }, { scale: 1.25 }),
+      footer: controls({ okay: button('receive', windowEvents.selectConfirmed) }, { scale: 1.5 }),
     },
   },
 } satisfies WindowRows;
