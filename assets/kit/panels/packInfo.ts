@@ -1,11 +1,12 @@
 import { Button, definePrefab, Layout, make, node } from '@quorvane/stage';
 import { CollectionGameInfoMessageLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameInfoMessageLayoutComponent';
+import { CollectionItemDropsLayoutComponent } from '#scripts/meta/windows/shop/components/CollectionItemDropsLayoutComponent';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
 /** Shows what is in a pack of cards, beside the pack. */
-export const packInfo = definePrefab(() => {
+const bubble = (Message: typeof CollectionGameInfoMessageLayoutComponent) => {
   const stars = Array.from({ length: 5 }, (_, index) =>
     node({ name: `star${index}`, width: 52, height: 52, components: [picture('icons/star')] }),
   );
@@ -27,7 +28,7 @@ export const packInfo = definePrefab(() => {
   const sign = node({ name: 'sign', y: 5, scale: 0.9, components: [picture('icons/info')] });
   const face = [picture('buttons/round-blue')];
   const more = node({ name: 'more', x: 144, y: -26, scale: 0.5, components: face, children: [sign] });
-  const message = make(CollectionGameInfoMessageLayoutComponent, { _starsRoot: row, _labelSize: size.label });
+  const message = make(Message, { _starsRoot: row, _labelSize: size.label });
   const paper = node({
     name: 'paper',
     x: 230,
@@ -45,4 +46,10 @@ export const packInfo = definePrefab(() => {
   });
   callOnTap(paper, message, 'showInfoWindow');
   return root;
-});
+};
+
+/** For a pack that an order pays. */
+export const packInfo = definePrefab(() => bubble(CollectionGameInfoMessageLayoutComponent));
+
+/** For a pack that the shop sells. */
+export const soldPackInfo = definePrefab(() => bubble(CollectionItemDropsLayoutComponent));

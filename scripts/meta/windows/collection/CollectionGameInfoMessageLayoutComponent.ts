@@ -4,7 +4,7 @@ import type { CollectionEventGamePack } from '#scripts/card-collection/album';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
 
-interface PackInfo {
+export interface PackInfo {
   pack: Pick<CollectionEventGamePack, 'getStars' | 'getSize'>;
   /** The action that explains what packs are good for. */
   showInfoWindowAction: ActionId;

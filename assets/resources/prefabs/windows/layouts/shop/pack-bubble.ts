@@ -1,3 +1,3 @@
-import { packInfo } from '#assets/kit/panels/packInfo';
+import { soldPackInfo } from '#assets/kit/panels/packInfo';
 
-export default packInfo;
+export default soldPackInfo;
