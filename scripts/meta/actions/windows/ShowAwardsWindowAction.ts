@@ -87,7 +87,7 @@ export class ShowAwardsWindowAction<
   }
 
   protected async _giveReward(rewards: readonly ShownReward[], nodes: readonly Node[]): Promise<void> {
-    const { rewardSource, onPaid, save, scaleFactor = 1.3, speedFactor = 1 } = this.options;
+    const { rewardSource, onPaid, save, scaleFactor, speedFactor } = this.options;
     const reward = rewards.map((item, index) => ({
       ...item,
       animatedNode: nodes[index],
@@ -99,8 +99,8 @@ export class ShowAwardsWindowAction<
       reward,
       rewardSource,
       onPaid,
-      scaleFactor,
-      speedFactor,
+      scaleFactor: scaleFactor || 1.3,
+      speedFactor: speedFactor || 1,
       ...(save !== undefined && { save }),
       hideInterface: false,
       jump: true,
