@@ -2,6 +2,6 @@
 export interface ChampionshipCacheStrategy<Config = unknown> {
   configure(config: Config): void;
   isExpired(): boolean;
-  /** Called at the end of each request for the data, also if it has failed. */
-  renew(): void;
+  /** If it exists, it is called at the end of each request for the data, also if that has failed. */
+  renew?(): void;
 }

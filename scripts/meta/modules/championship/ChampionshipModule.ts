@@ -84,7 +84,7 @@ export class ChampionshipModule extends EventEmitter {
     try {
       const [data, leaderboard] = await this.fetch(id, name, category, score).finally(() => {
         this.fetching = false;
-        cacheStrategy.renew();
+        cacheStrategy.renew?.();
       });
       if (confirmations !== this.confirmations) return;
       this.leaderboard = leaderboard;

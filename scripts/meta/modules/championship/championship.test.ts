@@ -7,6 +7,7 @@ import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { ChampionshipEventGame } from '../events/event-games/championship/ChampionshipEventGame';
 import { Answer, Records } from '../events/events.fixture';
 import { ConfirmChampionshipFinishAction } from './actions/ConfirmChampionshipFinishAction';
+import type { ChampionshipCacheStrategy } from './ChampionshipCacheStrategy';
 import { ChampionshipModule } from './ChampionshipModule';
 import { TtlChampionshipCacheStrategy } from './cache-strategies/TtlChampionshipCacheStrategy';
 
@@ -18,7 +19,10 @@ const player = (userId: string, place: number, score = 10): Participant => ({
 });
 
 /** Opens a championship with a fake service, which notes what it was asked for. */
-function openChampionship(score = 0) {
+function openChampionship(
+  score = 0,
+  cacheStrategy: ChampionshipCacheStrategy = new TtlChampionshipCacheStrategy(),
+) {
   const service = {
     asked: [] as string[],
     data: { status: {}, profile: { qualified: true } } as object,
@@ -46,7 +50,7 @@ function openChampionship(score = 0) {
       getUserData: () => ({ id: 'anna', name: 'Anna', category: 0 }),
       getCurrentScore: () => service.score,
     },
-    cacheStrategy: new TtlChampionshipCacheStrategy(),
+    cacheStrategy,
     config: { cache: { ttl: 3000 } },
     remoteConfig: { getBoolean: async () => ({ value: true }) as never },
     enabledConfigKey: 'on',
@@ -78,6 +82,13 @@ test('the service is asked at most every three seconds, unless forced', async ()
   expect(service.asked).toHaveLength(2);
   await module.sync(true);
   expect(service.asked.slice(2)).toEqual(['score,name', 'data', 'rows']);
+});
+
+test('a cache strategy only has to know whether the data is old', async () => {
+  const { module } = openChampionship(0, { configure: () => {}, isExpired: () => true });
+  await module.init();
+  await module.sync();
+  expect(module.getStatus()).toBe('started');
 });
 
 test('a second call during a request does nothing, and doesn’t wait for the answer', async () => {
