@@ -184,6 +184,12 @@ test('an answer that was on its way does not bring a confirmed result back', asy
   expect(module.getStatus()).toBe('loading');
 });
 
+test('the end can be confirmed without the event', async () => {
+  const { service, module } = openChampionship();
+  await new ConfirmChampionshipFinishAction({ championshipModule: module }).run();
+  expect(service.asked).toEqual(['confirm']);
+});
+
 test('without a prize, a silent service keeps the player waiting for two seconds only', async () => {
   const { service, module, game } = openChampionship();
   service.isSilent = true;

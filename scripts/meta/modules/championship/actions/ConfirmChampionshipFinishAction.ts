@@ -8,7 +8,8 @@ import type { ChampionshipModule } from '../ChampionshipModule';
 
 interface Options extends ActionOptions {
   championshipModule: Pick<ChampionshipModule, 'confirmFinish'>;
-  eventGameResolver: Pick<EventGameResolver<ChampionshipEventGame>, 'getGame'>;
+  /** Finds the event that notes a due prize. If omitted, the prize is only paid. */
+  eventGameResolver?: Pick<EventGameResolver<ChampionshipEventGame>, 'getGame'>;
   /** The prize that is paid with the confirmation. */
   reward?: readonly RewardRecord[];
 }
@@ -32,7 +33,7 @@ export class ConfirmChampionshipFinishAction extends Action<Options> {
   override async run(): Promise<void> {
     const { championshipModule, eventGameResolver, reward } = this.options;
     const patience = new TimeBudget(reward?.length ? TIMEOUT : SHORT_TIMEOUT);
-    const game = eventGameResolver.getGame();
+    const game = eventGameResolver?.getGame();
     // If an earlier try was confirmed, but its answer got lost, the service refuses this one.
     const wasTried = Boolean(game?.getDueReward());
     if (reward?.length) {
