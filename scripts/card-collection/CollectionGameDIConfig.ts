@@ -137,10 +137,21 @@ const dependencies = {
   userStorage: DI.cfg('userStorage'),
 };
 
-/** Each season and its offers, for the game's list of timed events. */
+/** Each season and its offers, for the game's list of timed events. The constants below depend on this order. */
 export const collectionGameEvents: readonly InstanceBuilderDI[] = Object.values(cardSeasons).flatMap(
   (season) => [
     DI.closure((services: Dependencies) => createSeason(season, services), dependencies),
     DI.closure((services: Dependencies) => createOffers(season, services), dependencies),
   ],
 );
+
+export const [
+  HalloweenCollectionGameDIConfig,
+  HalloweenCollectionGameOffersQueueDIConfig,
+  Winter2025CollectionGameDIConfig,
+  Winter2025CollectionGameOffersQueueDIConfig,
+  Travel2025CollectionGameDIConfig,
+  Travel2025CollectionGameOffersQueueDIConfig,
+  Hobby2025CollectionGameDIConfig,
+  Hobby2025CollectionGameOffersQueueDIConfig,
+] = collectionGameEvents;

@@ -163,4 +163,12 @@ export const cardSeasons = {
   },
 } satisfies Record<string, CardSeason>;
 
+/** The settings of each season and of its offers by name. Not used yet. */
+export const {
+  halloween: { config: HalloweenCollectionGameConfig, offers: HalloweenCollectionGameOffersQueueConfig },
+  winter2025: { config: Winter2025CollectionGameConfig, offers: Winter2025CollectionGameOffersQueueConfig },
+  travel2025: { config: Travel2025CollectionGameConfig, offers: Travel2025CollectionGameOffersQueueConfig },
+  hobby2025: { config: Hobby2025CollectionGameConfig, offers: Hobby2025CollectionGameOffersQueueConfig },
+} = cardSeasons;
+
 export const cardSetOf = ({ cards }: CardSeason) => cardSets[cards];
