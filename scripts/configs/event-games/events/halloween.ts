@@ -32,6 +32,7 @@ const event: EventFacts = {
     introReward: gifts('pumpkin-patch-1'),
     completionReward: gifts('magic-choice-chest-1', 'money-case-2', 'card-set-5'),
     showEventWindowAction: ACTIONS.SHOW_HALLOWEEN_EVENT_LEVEL_WINDOW,
+    showProgressWindowAction: ACTIONS.SHOW_HALLOWEEN_EVENT_LEVEL_WINDOW,
     progressRoomAction: ACTIONS.SHOW_HALLOWEEN_EVENT_LEVEL_WINDOW,
     openEventRoomAction: ACTIONS.OPEN_HALLOWEEN_EVENT_ROOM,
     leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM,
