@@ -25,7 +25,7 @@ const OF_SCENES = ['MergeScenePresenterManager', 'BoardGameScenePresenterManager
 /** The parts of an action that the tests read. */
 type MadeAction = Action & {
   builders?: readonly InstanceBuilderDI[];
-  options?: { window?: string | { key: string } };
+  options?: { window?: string | { key: string }; showCloseGameButton?: boolean };
 };
 
 function failuresOf(keys: readonly string[], make: (key: string) => unknown): string[] {
@@ -83,6 +83,12 @@ test('every action can be made, has somebody to pay its rewards, and opens a win
     if (key && !Object.hasOwn(WindowConfig, key)) throw new Error(`there is no window "${key}"`);
   };
   expect(failuresOf(Object.keys(ActionConfig), make)).toEqual([]);
+});
+
+test('on phones, players who have deleted their game can close it', () => {
+  const factory = AppDI.create<ObjectFactory>('ActionFactory');
+  const { options } = factory.create<MadeAction>('showResetProgressWindow');
+  expect(options?.showCloseGameButton).toBe(true);
 });
 
 test('every dice board has a task that shows its rules, for which its lessons wait', () => {

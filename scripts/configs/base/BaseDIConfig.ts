@@ -7,6 +7,7 @@ import { LegacyDIConfig } from './LegacyDIConfig';
 import { PaymentDIConfig } from './PaymentDIConfig';
 import { PlatformDIConfig } from './PlatformDIConfig';
 import { ScenesDIConfig } from './ScenesDIConfig';
+import { SettingsDIConfig } from './SettingsDIConfig';
 import { SocialDIConfig } from './SocialDIConfig';
 import { UserDIConfig } from './UserDIConfig';
 
@@ -22,5 +23,6 @@ export const BaseDIConfig = {
   ...ActionsDIConfig,
   ...GamesDIConfig,
   ...ScenesDIConfig,
+  ...SettingsDIConfig,
   ...SocialDIConfig,
 };

@@ -35,5 +35,8 @@ export const storeServices = {
   ScreenProvider: DI.instance(NativeScreenProvider, { enabled: false }),
   DeviceInfo: DI.singleton(NativeDeviceInfo),
   PrivacyManager: DI.instance(NativePrivacyManager),
+  ShowResetProgressWindowAction: DI.from('DefaultShowResetProgressWindowAction', {
+    showCloseGameButton: true,
+  }),
   RateGameConfig: DI.value({ isActive: true, supportMail: settings.supportMail, stars }),
 };

@@ -10,7 +10,6 @@ import { UserLinkAccountAction } from '../user-connect/accounts';
 import { ShowConnectAccountWindowAction } from './account/ShowConnectAccountWindowAction';
 import { ShowLinkAccountWindowAction } from './account/ShowLinkAccountWindowAction';
 import { ShowRatingWindowAction } from './player/ShowRatingWindowAction';
-import { ShowResetProgressWindowAction } from './player/ShowResetProgressWindowAction';
 import { ShowSelectLanguageWindowAction } from './player/ShowSelectLanguageWindowAction';
 import { ShowStudioNameWindowAction } from './player/ShowStudioNameWindowAction';
 
@@ -91,19 +90,7 @@ export const PlayerActionsConfig = {
       caller: caller([[ShowRatingWindowAction.CALLER_OPEN_REVIEW_MAIL, followUps.WRITE_TO_SUPPORT]]),
     }),
   ),
-  [ACTIONS.SHOW_RESET_PROGRESS_WINDOW]: DI.instance(
-    ShowResetProgressWindowAction,
-    windowAction({
-      window: WINDOWS.RESET_PROGRESS,
-      userStorage,
-      showCloseGameButton: true,
-      caller: caller([
-        [ShowResetProgressWindowAction.CALLER_PAUSE_DIRECTOR, ACTIONS.PAUSE_DIRECTOR, { pause: true }],
-        [ShowResetProgressWindowAction.CALLER_CLOSE_GAME, ACTIONS.EXIT_GAME],
-        [ShowResetProgressWindowAction.CALLER_PLAY_SOUND, ACTIONS.PLAY_SOUND],
-      ]),
-    }),
-  ),
+  [ACTIONS.SHOW_RESET_PROGRESS_WINDOW]: DI.from('ShowResetProgressWindowAction'),
 
   [ACTIONS.SHOW_ACCOUNT_CONNECT_WITH_REWARD_WINDOW]: DI.instance(
     ShowConnectAccountWindowAction,

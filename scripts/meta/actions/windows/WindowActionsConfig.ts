@@ -27,7 +27,6 @@ import { ShowManyTabsWindowAction } from './ShowManyTabsWindowAction';
 import { ShowMergeItemLineWindowAction } from './ShowMergeItemLineWindowAction';
 import { ShowMetaTasksWindowAction } from './ShowMetaTasksWindowAction';
 import { ShowPlayerLevelWindowAction } from './ShowPlayerLevelWindowAction';
-import { ShowSettingsWindowAction } from './ShowSettingsWindowAction';
 import { ShowTechIssuesWindowAction } from './ShowTechIssuesWindowAction';
 import { ShowUserDataSelectionWindowAction } from './ShowUserDataSelectionWindowAction';
 import { ShowWebViewWindowAction } from './ShowWebViewWindowAction';
@@ -180,34 +179,7 @@ export const WindowActionsConfig = {
     }),
   ),
 
-  [ACTIONS.SHOW_SETTINGS_WINDOW]: DI.instance(
-    ShowSettingsWindowAction,
-    windowAction({
-      window: WINDOWS.SETTINGS,
-      ...game,
-      sdks: DI.cfg('sdks'),
-      languageHelper: DI.cfg('languageHelper'),
-      localNotificationService: DI.cfg('LocalNotificationService'),
-      screenManager: DI.cfg('ScreenManager'),
-      userAuthConfig: DI.cfg('UserAuthConfig'),
-      rateConfig: DI.cfg('RateGameConfig'),
-      authService: DI.cfg('AuthService'),
-      appReviewManager: DI.cfg('AppReviewManager'),
-      useAuthPrompt: false,
-      caller: caller([
-        [ShowSettingsWindowAction.CALLER_RATING_WINDOW, ACTIONS.SHOW_RATING_WINDOW],
-        [ShowSettingsWindowAction.CALLER_CHANGE_NAME, ACTIONS.SHOW_STUDIO_NAME_WINDOW],
-        [ShowSettingsWindowAction.CALLER_EXIT_GAME, ACTIONS.SHOW_EXIT_GAME_WINDOW],
-        [ShowSettingsWindowAction.CALLER_ACCOUNT_LINK, ACTIONS.SHOW_ACCOUNT_LINK_WINDOW],
-        [ShowSettingsWindowAction.CALLER_RESET_PROGRESS, ACTIONS.SHOW_RESET_PROGRESS_WINDOW],
-        [ShowSettingsWindowAction.CALLER_SELECT_LANGUAGE, ACTIONS.SHOW_SELECT_LANGUAGE_WINDOW],
-        [ShowSettingsWindowAction.CALLER_SEND_ANALYTICS, ACTIONS.SEND_ANALYTICS_EVENT],
-        [ShowSettingsWindowAction.CALLER_CONNECT_ACCOUNT, ACTIONS.USER_CONNECT_ACCOUNT],
-        [ShowSettingsWindowAction.CALLER_OPEN_AUTH_PROMPT, ACTIONS.SHOW_ACCOUNT_CONNECT_WITH_REWARD_WINDOW],
-        [ShowSettingsWindowAction.CALLER_OPEN_LINK, ACTIONS.OPEN_LINK_ACTION],
-      ]),
-    }),
-  ),
+  [ACTIONS.SHOW_SETTINGS_WINDOW]: DI.from('ShowSettingsWindowAction'),
   [ACTIONS.SHOW_EXIT_GAME_WINDOW]: DI.instance(
     BaseWindowAction,
     windowAction({
