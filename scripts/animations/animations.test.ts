@@ -1,10 +1,12 @@
 import { DI, ObjectFactory } from '@quorvane/corebits';
 import { Layout, make, type Node, node } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { AnimationName } from '#scripts/configs/constants/Animations';
 import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { createTestScene, label } from '#scripts/meta/components/helpers/kit.fixture';
 import { AnimationManager } from './AnimationManager';
 import { ChatBubbleAnimation, ShowAnimationHM, ShowWithBounceAnimation } from './appearing';
+import { endlessOfferAnimations } from './endless-offer/EndlessOfferAnimationsConfig';
 import { FallDownAnimation } from './FallDownAnimation';
 import type { NodeAnimation } from './NodeAnimation';
 import { TasksPrizeAnimation, TasksProgressBarAnimation } from './roomTasks';
@@ -211,4 +213,12 @@ it('the manager runs animations by name with the given options, and throws for a
   const show = { run: () => manager.run('Show', { target: star, startDelay: 0.3 }) };
   expect(await timeOf(show)).toBeCloseTo(0.55, 1);
   expect(() => manager.run('ShowWithBounce')).toThrow('ShowWithBounce must be InstanceBuilderDI');
+});
+
+it('no animation of an endless offer waits for a node that is missing or destroyed', async () => {
+  const manager = new AnimationManager(new ObjectFactory(new DI(), endlessOfferAnimations));
+  star.destroy();
+  for (const targetNode of [star, null])
+    for (const key of Object.keys(endlessOfferAnimations) as AnimationName[])
+      await expect(manager.run(key, { targetNode }), key).resolves.toBeUndefined();
 });

@@ -6,7 +6,7 @@ import { DelayAnimation, SequenceAnimation } from '../sequences';
 import { FadeInAnimation, FadeOutAnimation, RelativeMoveAnimation, ScaleAnimation } from '../simpleMotions';
 
 interface Options {
-  targetNode: Node;
+  targetNode?: Node | null;
 }
 
 /** Distance from one card of the chain to the next. */
@@ -15,12 +15,12 @@ export const CARD_STEP = 392.78;
 type ScaleStep = readonly [scaleTo: number, seconds: number];
 
 /** Scales the node to one size after another. */
-const pulse = (targetNode: Node, ...steps: readonly ScaleStep[]): SequenceAnimation =>
+const pulse = (targetNode: Options['targetNode'], ...steps: readonly ScaleStep[]): SequenceAnimation =>
   new SequenceAnimation(
     steps.map(([scaleTo, duration]) => new ScaleAnimation({ targetNode, scaleTo, duration })),
   );
 
-const fadeLater = (targetNode: Node, wait: number, duration: number): SequenceAnimation =>
+const fadeLater = (targetNode: Options['targetNode'], wait: number, duration: number): SequenceAnimation =>
   new SequenceAnimation([
     new DelayAnimation({ targetNode, duration: wait }),
     new FadeOutAnimation({ targetNode, duration }),
@@ -67,7 +67,7 @@ export class PurchaseButtonAnimation extends OfferAnimation {
 export class ReceivedLabelAnimation extends OfferAnimation {
   async run(): Promise<void> {
     const { targetNode } = this._options;
-    if (!targetNode.isValid) return;
+    if (!targetNode?.isValid) return;
     Object.assign(targetNode, { scale: 0.9, opacity: 255 });
     await pulse(targetNode, [1.04, 0.1], [1, 0.1]).run();
     await fadeLater(targetNode, 1.3, 0.2).run();
@@ -77,7 +77,7 @@ export class ReceivedLabelAnimation extends OfferAnimation {
 export class RewardScaleAnimation extends OfferAnimation {
   async run(): Promise<void> {
     const { targetNode } = this._options;
-    if (!targetNode.isValid) return;
+    if (!targetNode?.isValid) return;
     const { scale } = targetNode;
     await pulse(targetNode, [1.04 * scale, 0.1], [scale, 0.1]).run();
   }
