@@ -39,7 +39,7 @@ export class LegacyOfferCardContentBuilder {
       title: this._resolveTitle(offerId, state, context),
       // Only the title may say how many are left.
       leftAmount: null,
-      outOfStock: isSoldOut(state, context),
+      outOfStock: this._resolveOutOfStock(state, context),
       layout: this._resolveLayout(offerId, state, context, event),
       infoButton: this._resolveInfoButton(state, context),
       dropsButton: this._resolveDropsButton(state, context, event),
@@ -69,7 +69,7 @@ export class LegacyOfferCardContentBuilder {
     const { offer, data } = state;
     const { give, title } = offer;
     if (Array.isArray(give)) return title || textKeys.offer(offerId);
-    if (isSoldOut(state, context)) return 'outOfStock';
+    if (this._resolveOutOfStock(state, context)) return 'outOfStock';
     if (!isMergeItem(give, context)) return ['raw', give?.amount ?? ''];
     // Without a limit, it says that one is left.
     return ['left', data.maxPurchaseCount ? data.maxPurchaseCount - (data.purchasedCount ?? 0) : 1];
@@ -119,17 +119,17 @@ export class LegacyOfferCardContentBuilder {
   protected _getSerializedProduct(offerId: string) {
     return productOf(offerId);
   }
-}
 
-/**
- * Whether the card says "Sold out". Resources paid for with ads count down to their return instead, and packs
- * disappear.
- */
-function isSoldOut({ offer, data }: ShopOfferState, context: ShopContext): boolean {
-  const { give, take } = offer;
-  const { maxPurchaseCount, purchasedCount = 0 } = data;
-  if (!maxPurchaseCount || purchasedCount < maxPurchaseCount || !give || Array.isArray(give)) return false;
-  return isMergeItem(give, context) || take?.type !== context.config.general.resources.advertising;
+  /**
+   * Whether the card says "Sold out". Resources paid for with ads count down to their return instead, and packs
+   * disappear.
+   */
+  protected _resolveOutOfStock({ offer, data }: ShopOfferState, context: ShopContext): boolean {
+    const { give, take } = offer;
+    const { maxPurchaseCount, purchasedCount = 0 } = data;
+    if (!maxPurchaseCount || purchasedCount < maxPurchaseCount || !give || Array.isArray(give)) return false;
+    return isMergeItem(give, context) || take?.type !== context.config.general.resources.advertising;
+  }
 }
 
 function isMergeItem(give: ShopOfferState['offer']['give'], { config }: ShopContext): boolean {
