@@ -58,8 +58,10 @@ export class CompletionLayoutComponent extends WindowLayoutComponent {
 
   setReward(rewards: readonly ShownReward[]): void {
     const hasRewards = rewards.length > 0;
-    if (this._rewardsNode) this._rewardsNode.active = hasRewards;
-    this.rewardsSetComponent?.setReward(rewards);
+    if (this._rewardsNode) {
+      this._rewardsNode.active = hasRewards;
+      this.rewardsSetComponent?.setReward(rewards);
+    }
     // Without rewards, the button mustn't ask the player to take them.
     if (!hasRewards && this._rewardButton) this._rewardButton.label = 'continue';
   }
