@@ -1,11 +1,11 @@
 import type { RoomSequence } from '#scripts/legacy/components/services/RoomSequence';
-import { LegacyShopOfferAvailabilityCondition } from '../../windows/shop/content/LegacyShopOfferAvailabilityCondition';
+import { OfferAvailableCondition } from '../../conditions/shop';
 import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/ShopContext';
 
 interface Options {
   roomMetaHelper: Pick<RoomSequence, 'getActualRoomsInfo' | 'getCurrentRoomConfig'>;
   shopContextBuilder: Pick<LegacyShopWindowContextBuilder, 'build' | 'hasShop'>;
-  /** The category in the shop. Not used. */
+  /** The category in the shop. */
   offersGroup: string;
   /** By room. */
   offers: Readonly<Record<number, { offer: string } | undefined>>;
@@ -22,20 +22,21 @@ export class RoomOffersModule {
   needShowRoomPackWindow = false;
   /** Whether that has been decided since the game was started. */
   needShowRoomPackWindowSet = false;
-  private readonly condition = new LegacyShopOfferAvailabilityCondition();
 
   constructor(private readonly options: Options) {}
 
   /** If `isRankNeeded`, returns a pack only while the player is in a room of the story. */
   getRoomPackWindowContent(isRankNeeded = true): RoomPackWindowContent | null {
-    const { roomMetaHelper, offers, shopContextBuilder } = this.options;
+    const { roomMetaHelper, offers, shopContextBuilder, offersGroup: category } = this.options;
     if (isRankNeeded && !roomMetaHelper.getCurrentRoomConfig()?.rank) return null;
     const roomId = this.unlockedRooms.at(-1);
     const offerId = roomId === undefined ? undefined : offers[roomId]?.offer;
     if (roomId === undefined || offerId === undefined) return null;
     // Between two scenes there is no shop to ask, but the next scene may offer the pack.
     if (!shopContextBuilder.hasShop) return { roomId, offerId };
-    return this.condition.isAvailable(offerId, shopContextBuilder.build()) ? { roomId, offerId } : null;
+    const context = shopContextBuilder.build();
+    const condition = new OfferAvailableCondition({ context, category, offerId, available: true });
+    return condition.check() ? { roomId, offerId } : null;
   }
 
   /** Returns the packs of all unlocked rooms, the latest room's first. So far, only that one is sold. */
