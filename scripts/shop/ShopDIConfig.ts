@@ -1,6 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { config } from '#scripts/configs/config';
 import { roomPacks } from '#scripts/configs/general/roomPacks';
+import { shopWindows } from '#scripts/meta/actions/shop/ShopActionsConfig';
 import { itemsOf } from '#scripts/meta/actions/shop/shopGroups';
 import { ActiveMergeTutorialCondition } from '#scripts/meta/conditions/board';
 import { CompositeCondition } from '#scripts/meta/conditions/CompositeCondition';
@@ -41,6 +42,7 @@ export const ShopDIConfig = {
     offersGroup: 'roomPacks',
     offers: DI.raw(roomPacks),
   }),
+  ...shopWindows,
 };
 
 declare module '@quorvane/corebits' {

@@ -1,5 +1,6 @@
 import { InstanceBuilderDI, InstanceRawDI } from '@quorvane/corebits';
 import { expect, it } from 'vitest';
+import { shopWindows } from '#scripts/meta/actions/shop/ShopActionsConfig';
 import { ShowBattlePassOfferWindowAction } from '#scripts/meta/actions/windows/battle-pass/ShowBattlePassOfferWindowAction';
 import { EventOfferWindowAction } from '#scripts/meta/actions/windows/events/eventWindowActions';
 import { LegacyOfferGroupContentBuilder } from '#scripts/meta/windows/shop/content/LegacyOfferGroupContentBuilder';
@@ -32,7 +33,7 @@ function read(recipe: InstanceBuilderDI): { ctor?: { prototype: unknown }; args?
 /** `JSON.stringify` visits every recipe, even those inside others. */
 function findSellers(): Seller[] {
   const sellers: Seller[] = [];
-  JSON.stringify(ActionConfig, (_, value: unknown) => {
+  JSON.stringify([ActionConfig, shopWindows], (_, value: unknown) => {
     // `config`, a class or the steps of a sequence: nothing that sells.
     if (value instanceof InstanceRawDI) return undefined;
     if (!(value instanceof InstanceBuilderDI)) return value;

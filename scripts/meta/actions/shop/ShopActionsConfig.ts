@@ -95,8 +95,9 @@ const interstitialsDisabledCard = DI.instance(ShopExtraContentBuilder, {
   ),
 });
 
-const mainShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): InstanceBuilderDI =>
-  DI.instance(
+/** The windows of both shops. The actions below derive from them, and a platform can replace them. */
+export const shopWindows = {
+  ShowMainShopWindowAction: DI.instance(
     ShowShopWindowAction,
     windowAction({
       ...wholeShop,
@@ -121,28 +122,37 @@ const mainShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): Instanc
       ),
       prioritizedGroups: ['hardCurrencyPacks'],
       highlightInterface: ['money', 'crystals', 'energy'],
-      ...options,
     }),
-  );
-
-const newYearShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): InstanceBuilderDI =>
-  DI.instance(
+  ),
+  ShowMainEnergyShopWindowAction: sale(WINDOWS.ENERGY_SHOP, { energyPacks: shopGroups.energy }),
+  NewYearShopWindowContentProvider: content({
+    newYearDailyDeals: itemsOf('newYearDailyDeals'),
+    hardCurrencyPacks: offersOf('hardCurrencyPacks'),
+    newYearFlashSale: itemsOf('newYearFlashSale'),
+    eventEnergyPacks: shopGroups.eventEnergy,
+  }),
+  ShowNewYearShopWindowAction: DI.instance(
     ShowShopWindowAction,
     windowAction({
       ...wholeShop,
       window: { key: WINDOWS.SHOP, options: shopLooks.newYearShop },
-      contentProvider: content({
-        newYearDailyDeals: itemsOf('newYearDailyDeals'),
-        hardCurrencyPacks: offersOf('hardCurrencyPacks'),
-        newYearFlashSale: itemsOf('newYearFlashSale'),
-        eventEnergyPacks: shopGroups.eventEnergy,
-      }),
+      contentProvider: DI.from('NewYearShopWindowContentProvider'),
       // This shop doesn't have the first two, so they change nothing.
       prioritizedGroups: ['eventPacksNewYearBattlePass', 'eventPacksNewYear', 'hardCurrencyPacks'],
       highlightInterface: ['snowflake', 'crystals', 'eventEnergy'],
-      ...options,
     }),
-  );
+  ),
+  ShowNewYearEnergyShopWindowAction: sale(WINDOWS.ENERGY_SHOP, { eventEnergyPacks: shopGroups.eventEnergy }),
+  /** What all windows that sell the packs of an event have in common. Not used yet: `sale` makes them. */
+  ShowShopWindowActionTemplate: DI.instance(
+    ShowShopWindowAction,
+    windowAction({ ...shopServices, ...closing }),
+  ),
+};
+
+type ShopOptions = OptionsOf<typeof ShowShopWindowAction>;
+const mainShop = (options: ShopOptions = {}) => DI.from('ShowMainShopWindowAction', options);
+const newYearShop = (options: ShopOptions = {}) => DI.from('ShowNewYearShopWindowAction', options);
 
 /**
  * The groups that the main shop shows at once when it is opened from the merge board; the others wait behind
@@ -199,20 +209,10 @@ export const ShopActionsConfig = {
   [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW_FORCE]: newYearShop(opensDuring.roomUpdate),
   [ACTIONS.SHOW_NEW_YEAR_MERGE_SHOP_WINDOW]: newYearShop(),
   [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW_AND_SCROLL_TO_RUBY]: newYearShop(toRuby),
-  [ACTIONS.SHOW_MAIN_ENERGY_SHOP_WINDOW]: sale(WINDOWS.ENERGY_SHOP, { energyPacks: shopGroups.energy }),
-  [ACTIONS.SHOW_MAIN_ENERGY_SHOP_WINDOW_WITH_LOCK]: sale(
-    WINDOWS.ENERGY_SHOP,
-    { energyPacks: shopGroups.energy },
-    locked,
-  ),
-  [ACTIONS.SHOW_NEW_YEAR_ENERGY_SHOP_WINDOW]: sale(WINDOWS.ENERGY_SHOP, {
-    eventEnergyPacks: shopGroups.eventEnergy,
-  }),
-  [ACTIONS.SHOW_NEW_YEAR_ENERGY_SHOP_WINDOW_WITH_LOCK]: sale(
-    WINDOWS.ENERGY_SHOP,
-    { eventEnergyPacks: shopGroups.eventEnergy },
-    locked,
-  ),
+  [ACTIONS.SHOW_MAIN_ENERGY_SHOP_WINDOW]: DI.from('ShowMainEnergyShopWindowAction'),
+  [ACTIONS.SHOW_MAIN_ENERGY_SHOP_WINDOW_WITH_LOCK]: DI.from('ShowMainEnergyShopWindowAction', locked),
+  [ACTIONS.SHOW_NEW_YEAR_ENERGY_SHOP_WINDOW]: DI.from('ShowNewYearEnergyShopWindowAction'),
+  [ACTIONS.SHOW_NEW_YEAR_ENERGY_SHOP_WINDOW_WITH_LOCK]: DI.from('ShowNewYearEnergyShopWindowAction', locked),
 
   [ACTIONS.SHOW_SHOP_WINDOW]: byBoard(ACTIONS.SHOW_MAIN_SHOP_WINDOW, ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW),
   [ACTIONS.SHOW_SHOP_WINDOW_FORCE]: byBoard(
