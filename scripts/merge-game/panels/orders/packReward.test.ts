@@ -70,6 +70,15 @@ test('a tap on a pack opens a bubble with its stars, which closes when the list 
   expect(shown()?.opacity).toBe(0);
 });
 
+test('the bubble explains packs even while a room is updated', () => {
+  const { pack, shown } = openOrder();
+  panels.stage.tap(pack);
+  shown()!.getComponent(CollectionGameInfoMessageLayoutComponent)!.showInfoWindow();
+  const { showInfoWindowAction } = cardSeasons.travel2025.config;
+  const options = { ignoreBlockingGameFlags: ['updatingRoomState'] };
+  expect(panels.actions).toHaveBeenCalledExactlyOnceWith(showInfoWindowAction, options);
+});
+
 test('a tap on a pack hands in the order if it is ready', () => {
   const { view, pack, shown } = openOrder();
   view.updateState(true);

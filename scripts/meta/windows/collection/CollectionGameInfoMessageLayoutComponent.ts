@@ -2,6 +2,7 @@ import { type ActionId, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, delay, fadeIn, fadeOut, type Node, run, sequence, stopAllActions } from '@quorvane/stage';
 import type { CollectionEventGamePack } from '#scripts/card-collection/album';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
 
 export interface PackInfo {
@@ -49,7 +50,7 @@ export class CollectionGameInfoMessageLayoutComponent extends WindowLayoutCompon
 
   /** The bubble's button calls it by name. */
   showInfoWindow(): void {
-    if (this.#infoAction) void runAction(this.#infoAction);
+    if (this.#infoAction) void runAction(this.#infoAction, opensDuring.roomUpdate);
     void this.hide();
   }
 
