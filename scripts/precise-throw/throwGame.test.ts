@@ -1,6 +1,6 @@
 import { bundles, definePrefab, memorySource, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
-import { LAYER_LOWER } from '@quorvane/tesselix/engine';
+import { EntitySystem, LAYER_LOWER } from '@quorvane/tesselix/engine';
 import { viewNodeOf } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { throwLevels } from '#scripts/configs/event-games/precise-throw/levels';
@@ -50,6 +50,12 @@ async function openTurtle(darts: number) {
   await Promise.all([game.engine.process(), stage.play(0.1)]);
   return game;
 }
+
+test('what a board is loaded with does not count as created in the game', async () => {
+  const { engine } = await openThrowGame();
+  engine.load();
+  expect(engine.world.hasState(EntitySystem.STATE_CREATE_ENTITY)).toBe(false);
+});
 
 test('a throw takes one dart and the balloon; without a dart nothing happens', async () => {
   const game = await openTurtle(1);

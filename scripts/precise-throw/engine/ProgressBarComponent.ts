@@ -10,8 +10,8 @@ export class ProgressBarComponent extends Component {
   private readonly _rewarded: number[] = [];
   private _currentLevel = 0;
 
-  setRewarded(...levels: readonly number[]): void {
-    this._rewarded.push(...levels);
+  setRewarded(levels: number | readonly number[]): void {
+    this._rewarded.push(...[levels].flat());
   }
 
   addMilestone(milestone: Milestone): void {

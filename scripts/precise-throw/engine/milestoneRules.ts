@@ -66,7 +66,7 @@ export class ProgressBarDataLoader extends DataLoader {
   }
 
   private _makeMilestones(progress: ProgressBarComponent, { levelsAmount, rewarded }: ProgressRecord): void {
-    progress.setRewarded(...rewarded);
+    progress.setRewarded(rewarded);
     const { rewards } = this._event.getConfig();
     for (let id = 0; id < levelsAmount; id++) {
       const options = {
@@ -75,7 +75,7 @@ export class ProgressBarDataLoader extends DataLoader {
         last: id === levelsAmount - 1,
         rewards: rewards[id] ?? [],
       };
-      progress.addMilestone(this._entitySystem.createEntity('gift', options) as Milestone);
+      progress.addMilestone(this._entitySystem.createEntity('gift', options, true) as Milestone);
     }
   }
 }
