@@ -49,6 +49,12 @@ test('a player who already has the pass is not told its price', async () => {
   expect(game.told).toEqual(FIRST);
 });
 
+test('a player who has already taken a reward of the New Year pass gets no lesson about it', async () => {
+  state.rewards = [false, true];
+  await tutorialMetaHelper.launchNewYearBattlePassTutorialChain(pass as never);
+  expect(game.told).toEqual([]);
+});
+
 test.each([
   ['without a reward to take', 'launchBattlePassTutorialChain', 'pass'],
   ['without its button', 'launchCollectionTutorialChain', 'season'],

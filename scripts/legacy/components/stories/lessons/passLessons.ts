@@ -66,9 +66,12 @@ const NEW_YEAR_PASS_BUTTON = 1000;
 /** The reward for level 1, which the player has just reached. Index 0 is the one for level 0. */
 const NEW_YEAR_REWARD = 1;
 
-/** The lesson about the New Year battle pass. The story of that event waits for it. */
+/**
+ * The lesson about the New Year battle pass. The story of that event waits for it. Players who have already
+ * taken the pass's first reward know how it works, and get none.
+ */
 async function launchNewYearBattlePassTutorialChain(pass: BattlePassEventGame | null): Promise<void> {
-  if (!pass?.isRewardAvailable(NEW_YEAR_REWARD)) return;
+  if (!pass?.isRewardAvailable(0)) return;
   const { eventName: eventGameName } = pass;
   await teach(
     say('dialog_ny_battlepass_part_1', { afterLine: { 1: leadTo('offers', NEW_YEAR_PASS_BUTTON) } }),

@@ -17,7 +17,8 @@ const findPass = () =>
 
 const isPassOffered = (): boolean => {
   const pass = findPass();
-  return Boolean(pass && !pass.hasBattlePass() && pass.isRewardAvailable(1));
+  // The lesson needs both: without the first one it says nothing, and the second one is what it points at.
+  return Boolean(pass && !pass.hasBattlePass() && pass.isRewardAvailable(0) && pass.isRewardAvailable(1));
 };
 
 const showPass: Cue = () => service('tutorialMetaHelper').launchNewYearBattlePassTutorialChain(findPass());
