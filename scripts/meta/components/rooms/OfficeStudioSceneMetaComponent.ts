@@ -33,13 +33,14 @@ export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
       baseItemMetaComponent.VIEW_LOADED,
       () => {
         this.lamp = skeletonUnder(this._lampItem);
-        this.updateLamp();
+        this.updateState();
       },
       this,
     );
   }
 
-  private updateLamp(): void {
+  /** Shows the lamp as the story has left it. */
+  updateState(): void {
     const step = service('userStorage').getTutorial() ?? LAMP_STILL_HANGS;
     const isLoose = step === LAMP_IS_LOOSE || step === LAMP_FALLS;
     const animation = step === LAMP_STILL_HANGS ? 'idle' : isLoose ? 'beforeFall' : 'fallen';

@@ -172,6 +172,19 @@ test('cutting the ribbon ends only when the animation of the scissors has disapp
   expect(seen).toEqual([false]);
 });
 
+test('the lamp of the studio hangs as the story has left it', async () => {
+  await openRecord({ id: 'anna', params: { tutorialStep: 1 } }, userStorage);
+  const lamp = moving('idle', 'beforeFall', 'fallen');
+  const _lampItem = node({ children: [node({ components: [lamp] })] });
+  const studio = make(OfficeStudioSceneMetaComponent, { _lampItem });
+  enter(studio);
+  _lampItem.emit('onLoadView');
+  expect(lamp.animation).toBe('beforeFall');
+  userStorage.setTutorial(10);
+  studio.updateState();
+  expect(lamp.animation).toBe('fallen');
+});
+
 test('the story goes on, only once, when Doravi is moved out of the danger zone', async () => {
   const { services } = await openRecord({ id: 'anna', params: { tutorialStep: 1 } }, userStorage);
   const checkTutorial = vi.fn();
