@@ -1,5 +1,5 @@
 import { DI } from '@quorvane/corebits';
-import { CanvasTexturePacker, ScreenshotRenderer } from '@quorvane/playrig';
+import { CanvasTexturePacker } from '@quorvane/playrig';
 import {
   ActivationInputHandler,
   UpdateSelectableEntityProbabilityInputHandler,
@@ -11,6 +11,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { TestScreenshotRenderer } from '../../components/interface/TestScreenshotRenderer';
 import { GiveScreenshotRewardAction } from '../rewards/GiveScreenshotRewardAction';
 import { ToggleRoomCharactersAction } from '../rooms/ToggleRoomCharactersAction';
 import { ScreenshotAction } from '../sharing/ScreenshotAction';
@@ -110,7 +111,7 @@ export const RoomWindowActionsConfig = {
   ),
   [windowFollowUps.TOGGLE_ROOM_CHARACTERS]: DI.instance(ToggleRoomCharactersAction, {}),
   [windowFollowUps.TAKE_PHOTO]: DI.instance(ScreenshotAction, {
-    renderer: DI.instance(ScreenshotRenderer),
+    renderer: DI.instance(TestScreenshotRenderer),
     ...PHOTO_SIZE,
     caller: caller([[ScreenshotAction.CALLER_ON_SUCCESS, windowFollowUps.SHOW_PHOTO_SHARE]]),
   }),

@@ -3,10 +3,7 @@ import { type Camera, type RenderTexture, type Size, Texture } from '@quorvane/s
 
 const BYTES_PER_PIXEL = 4;
 
-/**
- * Takes pictures that can be sent out of the game as they are: their `dataURL` is a JPEG. Only browser tests
- * use it.
- */
+/** Takes pictures that can be sent out of the game as they are: their `dataURL` is a JPEG. */
 export class TestScreenshotRenderer {
   private readonly renderer = new ScreenshotRenderer();
 
@@ -24,12 +21,12 @@ function paint(shot: RenderTexture): HTMLCanvasElement {
   if (!context) throw new Error('Cannot take a screenshot: the page has no 2D canvas');
   const pixels = shot.readPixels();
   const rowBytes = width * BYTES_PER_PIXEL;
-  const row = context.createImageData(width, 1);
+  const image = context.createImageData(width, height);
   // The bottom row of a texture comes first.
   for (let y = 0; y < height; y++) {
     const start = (height - 1 - y) * rowBytes;
-    row.data.set(pixels.subarray(start, start + rowBytes));
-    context.putImageData(row, 0, y);
+    image.data.set(pixels.subarray(start, start + rowBytes), y * rowBytes);
   }
+  context.putImageData(image, 0, 0);
   return canvas;
 }
