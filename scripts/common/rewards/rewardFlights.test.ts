@@ -179,8 +179,9 @@ describe('what a board pays', () => {
     [12, 4],
     [23, 5],
     [1000, 6],
-    // Any negative amount has one icon.
+    // Any negative amount has one icon, and so has a missing one.
     [-3, 1],
+    [undefined as unknown as number, 1],
   ])('the number of icons grows slowly: the amount %s has %s', (amount, count) => {
     expect(generator().generate([{ type: MONEY, amount, source: counter }])).toHaveLength(count);
   });

@@ -57,6 +57,7 @@ export class RewardNodeGenerator {
 /** Returns how many icons are shown. The count grows slowly, so that a fortune doesn't flood the screen. */
 function countOf(amount: number): number {
   if (amount === 0) return 0;
-  const count = Math.round(Math.log2(Math.max(1, amount)));
+  // Also 1 if the amount is missing.
+  const count = amount > 0 ? Math.round(Math.log2(amount)) : 1;
   return Math.min(MAX_ICONS, Math.max(1, count));
 }
