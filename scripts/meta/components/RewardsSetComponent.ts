@@ -1,4 +1,4 @@
-import { Component, component, instantiate, type Layout, type Node, type Prefab } from '@quorvane/stage';
+import { Component, component, instantiate, Layout, type Node, type Prefab } from '@quorvane/stage';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { ResourceIconComponent } from './ResourceIconComponent';
 
@@ -30,8 +30,10 @@ export class RewardsSetComponent extends Component {
     for (const node of this.#nodes) layout.node.addChild(node);
   }
 
+  /** Changes the layout beside this component, even if the icons are in another one. */
   setSpacingX(spacing: number): void {
-    if (this._layout) this._layout.spacingX = spacing;
+    const layout = this.getComponent(Layout);
+    if (layout) layout.spacingX = spacing;
   }
 
   getRewardNodes(): readonly Node[] {

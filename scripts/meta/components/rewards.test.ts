@@ -84,6 +84,14 @@ describe('the icon of a reward', () => {
   });
 });
 
+it('the spacing of a row of rewards is that of the layout beside it, wherever its icons are', () => {
+  const [own, icons] = [make(Layout), make(Layout)];
+  const set = make(RewardsSetComponent, { _layout: icons });
+  node({ components: [own, set], children: [node({ components: [icons] })] });
+  set.setSpacingX(8);
+  expect([own.spacingX, icons.spacingX]).toEqual([8, 0]);
+});
+
 it('a row of rewards hands out its icons for animation, and keeps old ones until it is destroyed', () => {
   const icons = definePrefab(() => node({ width: 50, components: [make(ResourceIconComponent)] }));
   const row = make(Layout, { type: 'row', resize: 'container' });
