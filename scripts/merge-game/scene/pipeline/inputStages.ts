@@ -87,8 +87,11 @@ export function createInputStages({ world, views, activeEvents, sdks, tutorial }
       on(DragSystem.STATE_DRAG_START, orderMarks),
       on(DragSystem.STATE_DROP, orderMarks),
       on(InventorySystem.STATE_GET_ITEM, orderMarks),
+      on(InventorySystem.STATE_ADD_ITEM, orderMarks),
       on(InventorySystem.STATE_NO_ADD_ITEM, land(0.2)),
+      on(InventorySystem.STATE_NO_ADD_ITEM, orderMarks),
       on(InventorySystem.STATE_INVALID_ITEM, land(0.2)),
+      on(InventorySystem.STATE_INVALID_ITEM, orderMarks),
     ],
   ];
 }
