@@ -27,6 +27,16 @@ test('the surfer comes when he is called, the captain goes, and then the task en
   expect([game.told, onEnd.mock.calls.length]).toEqual([['dialog_surfer_island_call_surfer'], 1]);
 });
 
+test('the interface stays hidden when Tom paints in the middle of another scene', async () => {
+  game = await openStory('artistGarret');
+  game.invite();
+  game.emit('interface:hide', {});
+  const onEnd = vi.fn();
+  void launchers.tomPainting(onEnd);
+  await game.play(5);
+  expect([onEnd.mock.calls.length, game.hud.isShown]).toEqual([1, false]);
+});
+
 test('the talk till morning brings daylight before its task ends', async () => {
   game = await openStory('surferIsland');
   const light = game.listen('room:checkTime');

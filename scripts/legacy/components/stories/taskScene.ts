@@ -41,6 +41,16 @@ export const quickTaskScene =
     await isBack;
   };
 
+/** Plays a part of another scene, which hides and shows the interface itself. */
+export const scenePart =
+  (...beats: readonly DialogOrCue[]): Launcher =>
+  async (onEnd) => {
+    blockInput(true);
+    await performAll(beats);
+    blockInput(false);
+    onEnd?.();
+  };
+
 /** Plays a scene and, once the interface is back, these cues. */
 export const andThen =
   (launch: Launcher, ...cues: readonly Cue[]): Launcher =>

@@ -10,6 +10,7 @@ import { setCounter } from './counter';
 import { showInterface } from './hud';
 import { type Launchers, launchers, lessons } from './launchers';
 import { StoryTeller } from './StoryTeller';
+import { leaveFire, sitAroundFire } from './scenes/surferIsland';
 import { currentStory } from './stories';
 
 /** Lets other parts of the game control the story of the rooms. */
@@ -18,6 +19,9 @@ class TutorialMetaHelper {
   itemsManager: itemsManagerMetaComponent | null = null;
   /** Meant for an event's introduction, whose end sets it to false. No code needs it yet. */
   launchingEvent = false;
+  /** Both halves of the evening by the fire, for scenes other than the tasks'. Not used yet. */
+  readonly sitCharactersAroundBonfire = sitAroundFire;
+  readonly endBonfireScene = leaveFire;
   private readonly teller = new StoryTeller(currentStory, () => this.goToNextRoom());
 
   /** Called when the room loads. Begins to fetch the faces for the dialogs that may come next. */

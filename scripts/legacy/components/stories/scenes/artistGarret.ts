@@ -7,7 +7,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { find, take } from '../actors';
 import { act, aside, enter, exit, pause, playOnce, tell } from '../cues';
 import type { Cue } from '../Story';
-import { clearStage, type Launcher, taskScene } from '../taskScene';
+import { clearStage, type Launcher, scenePart, taskScene } from '../taskScene';
 
 /** Puts Tom beside the easel, facing it. Without an easel he paints where he is. */
 const stepToEasel: Cue = () => {
@@ -55,6 +55,8 @@ interface FinishedWork {
 }
 
 export const garretScenes = {
+  /** For other scenes, which may go on with a dialog. Not used yet. */
+  tomPainting: scenePart(...tomPaints),
   launchFirstCleanDialog: taskScene(enter('Eve'), 'dialog_artistgarret_first_clean'),
   launchDestroyWallDialog: taskScene('dialog_artistgarret_destroy_wall'),
   launchBeginWorkDialog: paintAndTalk('dialog_artistgarret_begin_work'),

@@ -42,7 +42,7 @@ const guests = Object.keys(seats) as Actor[];
 
 const appear = enter(...guests);
 
-const sitAroundFire: Cue = () => {
+export const sitAroundFire: Cue = () => {
   hideAtOnce(...guests)();
   for (const [name, { seat, animation }] of Object.entries(seats)) {
     const actor = name as Actor;
@@ -62,7 +62,7 @@ const sitAroundFire: Cue = () => {
 /** They sat in an animation that repeats, which would go on while they stand. */
 const stretchLegs = together(...guests.map((name) => act(name, 'idle')));
 
-const leaveFire: Cue = () => {
+export const leaveFire: Cue = () => {
   hideAtOnce(...guests)();
   unlock(...guests)();
   pose(Object.fromEntries(Object.entries(seats).map(([actor, { afterwards }]) => [actor, afterwards])))();
