@@ -169,6 +169,7 @@ const passHooks = (eventName: EventName, endWindow: ActionId): EventHooks => ({
     const refusal = await leaveBoard(actions, 'preventEventStart');
     if (refusal) return refusal;
     setProgress(game, 0);
+    service('userStorage').resetShopCategory('eventPacksBoardGameBattlePass');
     game.resetParams();
     return undefined;
   },
