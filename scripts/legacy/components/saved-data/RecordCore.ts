@@ -84,7 +84,7 @@ export class RecordCore {
         (isStored) => isStored && callback?.(this.data),
         (error: unknown) => {
           if (callback) callback(this.data, error);
-          else console.error('The record could not be saved:', error);
+          else console.error('user save error:', error);
         },
       )
       .catch(reportError);

@@ -111,6 +111,9 @@ export class ShowCollectionGameLostRewardsWindowAction extends ShowCollectionGam
   }
 
   protected override getContent(): object {
-    return { lostStarsCount: this.options.eventGame.getRepository().getStarsForConversion() };
+    const lostStarsCount = this.options.eventGame.getRepository().getStarsForConversion();
+    const amount = this.due.rewards[0]?.amount;
+    console.log(`[Collection game conversion] ${lostStarsCount} stars converted to ${amount} resource`);
+    return { lostStarsCount };
   }
 }
