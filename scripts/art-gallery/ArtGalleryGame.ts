@@ -66,7 +66,7 @@ export class ArtGalleryGame extends EventEmitter {
 
   async start(options: StartOptions): Promise<void> {
     const { mask, overlay, interactionNode, width, height, progress } = options;
-    const pixels = this._readProgress(progress) ?? new Uint8Array(width * height);
+    const pixels = (await this._readProgress(progress)) ?? new Uint8Array(width * height);
     await this._painter.init(width, height, this._options.painterConfig);
     await this._painter.initModules({ render: { mask, overlay }, interaction: { interactionNode } });
     this._resource.setResource(options.resourceAmount);
@@ -143,10 +143,10 @@ export class ArtGalleryGame extends EventEmitter {
    * Damaged progress can't be repaired, and starting over is better for the player than being shut out of the
    * event.
    */
-  private _readProgress(text: string | null | undefined): Uint8Array | null {
+  private async _readProgress(text: string | null | undefined): Promise<Uint8Array | null> {
     if (!text) return null;
     try {
-      return this._options.progressAdapter.decompressSync(text);
+      return await this._options.progressAdapter.decompress(text);
     } catch (error) {
       reportError(error);
       return null;

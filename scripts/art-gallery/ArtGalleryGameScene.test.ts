@@ -1,8 +1,9 @@
+import { BinaryProgressAdapter } from '@quorvane/brushwork';
 import { DI, EventEmitter, Inject } from '@quorvane/corebits';
 import { CursorComponent } from '@quorvane/playrig';
 import { errorHook, Mask, make, node, system } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
@@ -202,6 +203,14 @@ test('entering with a finished picture brings the next one, and a hand that show
   stage.tap(pixel(4, 5));
   await stage.play(0.5);
   expect(hand.active).toBe(false);
+});
+
+test('a saved picture may be unpacked in the background', async () => {
+  const unpack = vi.spyOn(BinaryProgressAdapter.prototype, 'decompress');
+  unpack.mockResolvedValueOnce(new Uint8Array(200).fill(1, 0, 70));
+  gallery.progress = 'packed in another way';
+  const { mask } = await enter();
+  expect(circles(mask)).toBe(70);
 });
 
 test('a damaged picture starts anew instead of shutting the player out', async () => {
