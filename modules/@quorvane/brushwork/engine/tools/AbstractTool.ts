@@ -19,7 +19,7 @@ export class AbstractTool {
   private brush: AbstractBrush | undefined;
   private readonly condition: AbstractCondition | undefined;
   private readonly pixelChangesHandler: PixelChangesHandler | undefined;
-  private target = new Vector2D();
+  protected target = new Vector2D();
   /** What the painter's modules and the caller tell the conditions, operands and handlers of this use. */
   private currentContext: PlainRecord = {};
 

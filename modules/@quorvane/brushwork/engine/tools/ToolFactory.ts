@@ -45,7 +45,7 @@ export class ToolFactory {
     Object.assign(options, rest);
 
     const creator = ownEntry(this.creators, type);
-    if (creator) return creator.create(painter, options, operandFactory);
+    if (creator) return creator.create(painter, options, operandFactory, this);
     const Tool = ownEntry(this.classes, type);
     if (!Tool) throw new Error(`Unknown tool type: ${type}`);
     return new Tool(painter, options as never);
