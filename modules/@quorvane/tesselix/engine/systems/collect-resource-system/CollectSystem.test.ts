@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
-import type { CellRecord } from '../../models/records';
 import { boardFrom, MemoryResources, type TestBoard } from '../../testing';
 import { CollectMultipleResourcesSystem } from '../collect-multiple-resources-system/CollectMultipleResourcesSystem';
 import { DestroySystem } from '../entity-system/EntitySystem';
 import { CollectResourceSystem } from './CollectSystem';
 
-/** Makes a system try to collect every item on the board. */
-const everything = (board: TestBoard) => (): CellRecord[] =>
-  board.grid.filterCells((cell) => cell.isFill).map((cell) => ({ cell, entity: cell.getEntity()! }));
+/** Makes a system try to collect from every cell of the board, even from empty ones. */
+const everything = (board: TestBoard) => () =>
+  board.grid.filterCells(() => true).map((cell) => ({ cell, entity: cell.getEntity() }));
 
 const play = (text: string, System: typeof CollectResourceSystem | typeof CollectMultipleResourcesSystem) => {
   const purse = new MemoryResources({ 1: 5 });

@@ -1,6 +1,7 @@
 // Collects entities that are worth resources to the player.
 
 import { Component } from '../../components/Component';
+import type { Cell } from '../../entities/Cell';
 import type { Entity } from '../../entities/Entity';
 import { leaveCells } from '../../entities/Grid';
 import type { World } from '../../entities/World';
@@ -34,7 +35,7 @@ export abstract class CollectSystem extends PipelineProcessSystem {
 
   override process(): boolean {
     for (const { cell, entity } of this._getCollectResources()) {
-      const worth = this._getWorth(entity);
+      const worth = cell && entity && this._getWorth(entity);
       if (!worth) continue;
       leaveCells(entity, cell);
       for (const { type, amount } of worth) this._resourceAdapter.add(type, amount);
@@ -50,8 +51,8 @@ export abstract class CollectSystem extends PipelineProcessSystem {
   /** Null leaves the entity where it is. */
   protected abstract _getWorth(entity: Entity): readonly ResourceAmount[] | null;
 
-  /** What to collect in this pass. Subclasses decide; this class collects nothing. */
-  protected _getCollectResources(): CellRecord[] {
+  /** What to collect in this pass. Subclasses decide; this class collects nothing. An empty cell may be listed. */
+  protected _getCollectResources(): { cell: Cell | null; entity: Entity | null }[] {
     return [];
   }
 }
