@@ -16,7 +16,7 @@ import { ActivateOnStateComponent, ModifyResourceComponent } from './balloonComp
 
 /** Counts each touch of a cell as a tap. */
 export class SingleTapInputHandler extends TapInputHandler {
-  protected override _checkInput(current: Input | null): boolean {
+  protected override _checkInput(current: Input): boolean {
     return this._getCell(current) !== null;
   }
 }

@@ -64,16 +64,16 @@ export class RawInputHandler extends InputHandler {
 
   override handle(current: Input, previous: Input | null, world: World): boolean {
     if (!this._checkInput(current, previous)) return false;
-    this._doHandle(this._getCell(current), this._getCell(previous), world);
+    this._doHandle(this._getCell(current), previous && this._getCell(previous), world);
     return true;
   }
 
-  protected _getCell(input: Input | null): Cell | null {
-    return input?.data.cell ?? null;
+  protected _getCell(input: Input): Cell | null {
+    return input.data.cell ?? null;
   }
 
-  protected _checkInput(current: Input | null, previous: Input | null): boolean {
-    return current?.type === Input.TYPE_RAW && previous?.type === Input.TYPE_RAW;
+  protected _checkInput(current: Input, previous: Input | null): boolean {
+    return current.type === Input.TYPE_RAW && previous?.type === Input.TYPE_RAW;
   }
 
   protected _doHandle(_cell: Cell | null, _previousCell: Cell | null, _world: World): void {}

@@ -56,10 +56,10 @@ export class TapInputHandler extends RawInputHandler {
     return super.handle(current, previous, world) && this._handleInput;
   }
 
-  protected override _checkInput(current: Input | null, previous: Input | null): boolean {
+  protected override _checkInput(current: Input, previous: Input | null): boolean {
     const cell = this._getCell(current);
-    if (!cell || cell !== this._getCell(previous)) return false;
-    return this._strict ? super._checkInput(current, previous) : current?.type === Input.TYPE_RAW;
+    if (!cell || !previous || cell !== this._getCell(previous)) return false;
+    return this._strict ? super._checkInput(current, previous) : current.type === Input.TYPE_RAW;
   }
 
   protected override _doHandle(cell: Cell, _previousCell: Cell | null, world: World): void {
