@@ -111,6 +111,12 @@ test.each(throwLevels.map((level, index) => [index + 1, level] as const))(
   },
 );
 
+test('a toy from the start counts for its kind, whatever the kind is called', () => {
+  const hats = new LevelAdapter({}, '_h', BALLOON);
+  const presets = ['red_hat', 'red_hat_h'].map((type, row) => ({ row, col: 0, entity: { type } }));
+  expect(hats.loadGoals({ red_hat: 1 }, presets)[0]!.options.total).toBe(3);
+});
+
 test('a level without room for its toys throws an error', () => {
   expect(() => levels.loadTiles({ turtle: 2 }, { rows: 3, cols: 3 })).toThrow("don't fit");
 });

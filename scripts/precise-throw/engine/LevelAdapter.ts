@@ -4,6 +4,9 @@ import type { ThrowLevel } from '#scripts/configs/event-games/precise-throw/leve
 /** Far more than any level needs. */
 const MAX_ATTEMPTS = 500;
 
+/** How many of each kind of toy. */
+type Counts = Readonly<Record<string, number>>;
+
 interface Size {
   rows: number;
   cols: number;
@@ -28,7 +31,7 @@ export class LevelAdapter {
   ) {}
 
   loadTiles(
-    counts: ThrowLevel['entities'],
+    counts: Counts,
     size: Size,
     presets: ThrowLevel['presets'] = [],
     random: () => number = Math.random,
@@ -44,14 +47,12 @@ export class LevelAdapter {
    * Returns one goal for each kind of toy in `counts`, whichever way the toys lie. Presets of the same kind
    * count, too.
    */
-  loadGoals(counts: ThrowLevel['entities'], presets: ThrowLevel['presets'] = []): LevelGoal[] {
-    const kinds = presets.map(({ entity }) => entity.type.replace(this._turned, ''));
-    return Object.entries(counts).map(([kind, count]) => ({
-      options: {
-        entityTypes: [kind, `${kind}${this._turned}`],
-        total: count + kinds.filter((preset) => preset === kind).length,
-      },
-    }));
+  loadGoals(counts: Counts, presets: ThrowLevel['presets'] = []): LevelGoal[] {
+    return Object.entries(counts).map(([kind, count]) => {
+      const entityTypes = [kind, `${kind}${this._turned}`];
+      const total = count + presets.filter(({ entity }) => entityTypes.includes(entity.type)).length;
+      return { options: { entityTypes, total } };
+    });
   }
 
   private _coverCells({ rows, cols }: Size): CellRecordData[] {
@@ -64,7 +65,7 @@ export class LevelAdapter {
 
   /** Returns null if a toy finds no place. The whole layout is then tried again. */
   private _layOut(
-    counts: ThrowLevel['entities'],
+    counts: Counts,
     size: Size,
     presets: NonNullable<ThrowLevel['presets']>,
     random: () => number,
@@ -97,7 +98,7 @@ export class LevelAdapter {
   }
 
   /** Lays some toys on their side. The large ones come first, because they would find no place later. */
-  private _pickToys(counts: ThrowLevel['entities'], random: () => number): Toy[] {
+  private _pickToys(counts: Counts, random: () => number): Toy[] {
     const kinds = Object.entries(counts).flatMap(([kind, count]) => Array<string>(count).fill(kind));
     const toys = kinds.map((kind) => {
       const upright = this._sizeOf(kind);
