@@ -38,6 +38,7 @@ export interface EntityData {
   holders?: readonly string[];
   /** On the world: whether a level was already shown in this window. */
   notFirstRun?: boolean;
+  [note: string]: unknown;
 }
 
 /** Any notes on an entity. They are saved with it unless `serializable` is false. */

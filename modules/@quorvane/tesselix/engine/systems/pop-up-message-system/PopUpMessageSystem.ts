@@ -2,7 +2,7 @@
 
 import type { World } from '../../entities/World';
 import { ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import type { EntityRecord } from '../../models/records';
+import type { EntityRecord, Options } from '../../models/records';
 import { EmitSystem } from '../emit-system/EmitSystem';
 import { EntityPoolSystem } from '../entity-pool-system/EntityPoolSystem';
 import { LockComponent } from '../lock-system/LockSystem';
@@ -15,8 +15,8 @@ export class PopUpMessage {
     readonly message: string,
     /** Where the message is shown: a name that the game gives the place, such as "storage". */
     readonly type: string,
-    /** The entity over which the message is shown, if its place isn't fixed. */
-    readonly data: EntityRecord | null = null,
+    /** The entity over which the message is shown, if its place isn't fixed, and anything else for the view. */
+    readonly data: (Partial<EntityRecord> & Options) | null = null,
   ) {}
 }
 
