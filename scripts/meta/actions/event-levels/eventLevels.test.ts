@@ -144,6 +144,14 @@ describe('the reward of a level', () => {
     expect(actions.ran).toHaveLength(4);
   });
 
+  test('is marked as paid by a window that only says that it was taken', async () => {
+    const { event, params } = fakeEvent<LevelledEvent>(config);
+    userStorage.setResource(LEVEL, 2, false);
+    actions.plays['levelWindow'] = (options: Shown) => options.cb();
+    await collect(event);
+    expect(params['levelUpRewardReceived']).toEqual({ 2: true });
+  });
+
   test('stays due while the game is too busy for its window', async () => {
     const { heard, stop } = recordEvents('blockUserInput');
     const { event, params } = fakeEvent<LevelledEvent>(config);

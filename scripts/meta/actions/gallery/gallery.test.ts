@@ -167,3 +167,11 @@ test('after the last picture the player returns to the room for a goodbye and th
   await check(null);
   expect(actions.ran.slice(3)).toEqual(['final']);
 });
+
+test('a stage is paid once when its window only says that the reward was taken', async () => {
+  [stages, progress] = [[true, true, false], 30];
+  actions.plays['complete'] = ({ cb }: { cb(): void }) => cb();
+  await check();
+  await check();
+  expect([stages[2], actions.ran]).toEqual([true, ['complete']]);
+});

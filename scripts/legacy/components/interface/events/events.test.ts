@@ -468,6 +468,16 @@ test('the toy shop opens after a certain task, and is marked as new again after 
   expect([shopButton.active, news.mock.calls.flat()]).toEqual([true, [true, false, true, false]]);
 });
 
+test('a long order gives its first gift once, even if the window only says that it was taken', async () => {
+  Object.assign(config, { introReward: [], showIntroWindowAction: 'gift' });
+  const part = room.add(longOrderEventInfoInterfaceMetaComponent, { _event: event });
+  const gift = vi.fn(({ cb }: { cb(): void }) => cb());
+  room.actions['gift'] = gift;
+  await part.onPortraitClick();
+  await part.onPortraitClick();
+  expect(gift).toHaveBeenCalledOnce();
+});
+
 test('a long order can be finished while its item lies on the board, but only after the first gift', async () => {
   Object.assign(config, { completionItemId: 17, introReward: [], showIntroWindowAction: 'gift' });
   const [_button, _partButton, _portraitButton] = [make(Button), make(Button), make(Button)];
