@@ -1,13 +1,12 @@
 // The offers of a category, and how they are put together.
 
+import type { ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { Offer, OfferRecord } from './Offer';
 import type { OfferCreator } from './OfferCreator';
 import type { ShopAdapter } from './ShopAdapter';
 
 /** What an offer has besides its price and its goods, such as how often it can be bought. */
-export interface OfferSlot {
-  maxPurchaseCount?: number;
-}
+export type OfferSlot = Omit<ShopOfferConfig, 'take' | 'give'>;
 
 /** The offers of a category, in order. A thin group has only their ids and slots. */
 export class OffersGroup {

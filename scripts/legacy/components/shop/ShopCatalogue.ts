@@ -143,10 +143,7 @@ export abstract class ShopCatalogue extends Component {
       if (!category.useFactory) continue;
       const isThin = true;
       const slots = this.offersGroupFactory.create(name, isThin).toShopState();
-      const offers = Object.entries(slots).map(([id, { maxPurchaseCount }]) => [
-        id,
-        { take: [], maxPurchaseCount },
-      ]);
+      const offers = Object.entries(slots).map(([id, slot]) => [id, { take: [], ...slot }]);
       category.offers = Object.fromEntries(offers);
     }
   }

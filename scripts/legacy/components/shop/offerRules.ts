@@ -96,7 +96,8 @@ function updateDiminishingReturns(
     delete data.diminishingReturnsStartedAt;
   }
   const goods = Array.isArray(rules.give) ? at(rules.give, data.purchasedCount ?? 0) : rules.give;
-  offer.give = structuredClone(goods) as ShopOffer['give'];
+  // Offers that are put together in the game bring their own goods.
+  if (goods) offer.give = structuredClone(goods) as ShopOffer['give'];
 }
 
 function chooseTake(

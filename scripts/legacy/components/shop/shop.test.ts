@@ -10,6 +10,9 @@ import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
 import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import { MockShopAdapter } from '#scripts/shop/MockShopAdapter';
+import { Offer } from '#scripts/shop/Offer';
+import { OffersGroupCreator, OffersGroupFactory } from '#scripts/shop/OffersGroup';
 import { userStorage } from '../saved-data/userStorage';
 import { dealOf, type ShopReward } from './ShopState';
 import { AD, COIN, CRYSTAL, ENERGY, ITEM, MONEY, openShop, product } from './shop.fixture';
@@ -429,6 +432,26 @@ describe('offers that are put together in the game', () => {
       [false, 0],
     ]);
     expect(goods()['flashoffer1']!.data.purchasedCount).toBe(0);
+  });
+
+  it('follow the same rules as all others', async () => {
+    game = await openShop({});
+    const creator = { create: () => new Offer({ take: crystals(1), give: energy(1) }) };
+    const diminishingReturns = { startCount: 1, duration: 1 };
+    const groups = {
+      party: new OffersGroupCreator([
+        { id: 'first', creator, slot: { maxPurchaseCount: 1 } },
+        { id: 'second', creator, slot: { requiredOffers: ['first'], diminishingReturns } },
+      ]),
+    };
+    const shopAdapter = new MockShopAdapter();
+    game.services['OffersGroupFactory'] = new OffersGroupFactory({ shopAdapter, groups });
+    config.general.shop['party'] = { offers: {}, useFactory: true };
+    const shop = game.enter();
+    const isLocked = () => shop.isOfferLockedByOtherOffers('second');
+    expect([isLocked(), shop.purchase({ offerId: 'first' }), isLocked()]).toEqual([true, true, false]);
+    shop.purchase({ offerId: 'second' });
+    expect(userStorage.getResource(ENERGY)).toBe(12);
   });
 });
 
