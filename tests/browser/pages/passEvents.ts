@@ -1,5 +1,4 @@
 import { DI } from '@quorvane/corebits';
-import { service } from '#scripts/common/services';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { CashDashBattlePassEventGameConfig } from '#scripts/configs/event-games/events/cashDash';
@@ -29,8 +28,6 @@ const common = {
   enabled: true,
 };
 const userStorage = DI.cfg('userStorage');
-/** Looked up late, as the shop itself requests the events. */
-const shopContextBuilder = DI.value({ build: () => service('LegacyShopWindowContextBuilder').build() });
 
 /** Three passes and two chains of offers. `passRecord` has their dates and what the player has reached. */
 export const passEvents = DI.singleton(EventGameManager, {
@@ -45,7 +42,7 @@ export const passEvents = DI.singleton(EventGameManager, {
         ...common,
         eventName,
         config: DI.raw(config),
-        shopContextBuilder,
+        di: DI.self(),
         levelProvider: DI.instance(ResourceBattlePassLevelProvider, { userStorage, resource }),
         progressProvider: DI.value({ getNextLevelProgress: () => ({ value: 22, goal: 60 }) }),
         hasBattlePassCondition: DI.instance(AnyCondition, { conditions: bought }),

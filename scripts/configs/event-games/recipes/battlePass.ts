@@ -1,6 +1,5 @@
 import { DI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
-import { service } from '#scripts/common/services';
 import { EventGameGetter } from '#scripts/getters/EventGameGetter';
 import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop';
 import type { EventHook } from '#scripts/meta/modules/events/EventGame';
@@ -38,8 +37,7 @@ export const passOptions = (
   { offerId, extraOfferId, levelResourceType: resource }: Pass,
   progressOf?: EventName,
 ) => ({
-  // The shop looks up events, so it can't be created while they are being made.
-  shopContextBuilder: { build: () => service('LegacyShopWindowContextBuilder').build() },
+  di: DI.self(),
   levelProvider: DI.instance(ResourceBattlePassLevelProvider, { userStorage, resource }),
   ...(progressOf && {
     progressProvider: DI.instance(EventGameBattlePassProgressProvider, {

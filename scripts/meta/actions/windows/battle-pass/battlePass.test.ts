@@ -1,3 +1,4 @@
+import { DI } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents, globals, make } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -49,7 +50,9 @@ function pass() {
     eventName: 'pass',
     storageAdapter: records,
     actionManager: game.actionManager,
-    shopContextBuilder: { build: () => ({ shopState: {}, shopConfig: {} }) as never },
+    di: new DI({
+      LegacyShopWindowContextBuilder: DI.value({ build: () => ({ shopState: {}, shopConfig: {} }) }),
+    }),
     levelProvider: { getLevel: () => 3 },
     hasBattlePassCondition: new Answer(() => hasPass),
     config: {

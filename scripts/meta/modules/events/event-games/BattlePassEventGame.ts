@@ -1,3 +1,4 @@
+import type { DI } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { RewardHelper } from '#scripts/common/RewardHelper';
@@ -8,7 +9,7 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import type { MetaCondition } from '../../../conditions/MetaCondition';
 import { OfferAvailableCondition } from '../../../conditions/shop';
-import type { ShopContext } from '../../../windows/shop/content/ShopContext';
+import type { LegacyShopWindowContextBuilder } from '../../../windows/shop/content/ShopContext';
 import { EventGame, type EventGameOptions } from '../EventGame';
 
 export interface BattlePassLevel {
@@ -37,7 +38,8 @@ export interface LevelProgress {
 
 export interface BattlePassOptions extends EventGameOptions {
   config?: BattlePassConfig;
-  shopContextBuilder: { build(): ShopContext };
+  /** For the shop, which looks up events and so can't be created while they are being made. */
+  di: Pick<DI, 'create'>;
   levelProvider: { getLevel(): number };
   progressProvider?: { getNextLevelProgress(): LevelProgress };
   hasBattlePassCondition: MetaCondition;
@@ -188,7 +190,8 @@ export class BattlePassEventGame<
   /** Answers for the pass itself, whichever offer is asked for. */
   override isOfferAvailable(): boolean {
     const { offerCategoryId: category = '', offerId = '' } = this.config;
-    const context = this.pass.shopContextBuilder.build();
+    const contexts = this.pass.di.create<LegacyShopWindowContextBuilder>('LegacyShopWindowContextBuilder');
+    const context = contexts.build();
     return new OfferAvailableCondition({ context, category, offerId, available: true }).check();
   }
 

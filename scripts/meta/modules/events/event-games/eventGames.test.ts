@@ -1,4 +1,4 @@
-import { Inject } from '@quorvane/corebits';
+import { DI, Inject } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -54,11 +54,18 @@ const passLevels = [0, 1, 2].map((level) => ({
   extra: [pay('crystal', level + 1)],
 }));
 
+const eventPacks: { offers: Record<string, object> } = { offers: {} };
+const shop = {
+  shopState: { eventPacks },
+  shopConfig: { eventPacks },
+  shopManager: { isOfferLockedByOtherOffers: () => false, isOfferLockedByRequiredResource: () => false },
+};
+
 function passAt(state: { level: number; hasPass: boolean }, config: Partial<BattlePassConfig> = {}) {
   const event = new BattlePassEventGame({
     ...base('springBattlePass'),
     config: { rewards: passLevels, safeReward: [pay('energy', 5)], ...config },
-    shopContextBuilder: { build: () => ({}) as never },
+    di: new DI({ LegacyShopWindowContextBuilder: DI.value({ build: () => shop }) }),
     levelProvider: { getLevel: () => state.level },
     hasBattlePassCondition: new Answer(() => state.hasPass),
   });
@@ -87,6 +94,13 @@ test('the free and paid rewards of a level, and the safes, can each be taken onl
   );
   // The caller that credits the rewards saves both together.
   expect([pass.getPossibleRewards(), records.saves]).toEqual([[], saves]);
+});
+
+test('a pass can be bought while the shop sells it', () => {
+  const pass = passAt({ level: 0, hasPass: false }, { offerCategoryId: 'eventPacks', offerId: 'pass' });
+  expect(pass.isOfferAvailable()).toBe(false);
+  eventPacks.offers['pass'] = { offer: { take: { type: 0, price: 5 } } };
+  expect(pass.isOfferAvailable()).toBe(true);
 });
 
 test('a pass pays out no items that only its event can use, and new levels count as untaken', () => {
