@@ -93,7 +93,6 @@ const playCard = {
         accent: false,
         interactable: true,
         icon: { spinner: false },
-        resourcePrice: {},
       },
     },
   }),

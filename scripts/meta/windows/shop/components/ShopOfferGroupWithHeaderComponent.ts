@@ -27,7 +27,7 @@ export class ShopOfferGroupWithHeaderComponent extends ShopOfferGroupComponent {
 
   /** `force` also updates the header, and draws the goods again. */
   override updateContent(content: ShopOfferGroupContent, force = false): void {
-    if (force) this.#header?.setContent(content.header);
+    if (force && content.header) this.#header?.setContent(content.header);
     super.updateContent(content, force);
   }
 

@@ -34,7 +34,7 @@ function showLabel(
   before: ShopOfferCardContent | null,
 ): void {
   if (buyButtonPriceLabel) {
-    button.setLabel([buyButtonPriceLabel, price || buyButton.resourcePrice.amount]);
+    button.setLabel([buyButtonPriceLabel, price || buyButton.resourcePrice?.amount]);
     button.setIcon(false);
   } else if (buyButtonLabelAsPrice && price) button.setLabel(['raw', price]);
   else if (!buyButtonLabel && buyButton.label !== before?.buyButton?.label) button.setLabel(buyButton.label);

@@ -18,7 +18,8 @@ export interface ShopBuyButtonContent {
   style: 'default' | 'free' | 'ads' | 'tooExpensive';
   /** If it is a date, the button counts down to it. */
   label?: LabelText | Date;
-  resourcePrice: { amount?: number };
+  /** Missing if the button leads elsewhere instead of selling something. */
+  resourcePrice?: { amount?: number };
   /** `spinner` shows a clock in place of the resource. */
   icon: { spinner: boolean; resource?: number };
   /** Whether the button has a mark in its corner that attracts attention, as for free offers. */
@@ -104,7 +105,7 @@ export interface StaticItemContent {
 }
 
 export interface ShopOfferGroupContent {
-  header: ShopOfferGroupHeaderContent;
+  header?: ShopOfferGroupHeaderContent;
   layout: { offers: ShopOfferCardContent[] };
   /** Whether some offers cost real money. The next flag says the same of ads. Hidden offers count, too. */
   isInAppGroup: boolean;

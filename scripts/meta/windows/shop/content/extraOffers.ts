@@ -4,7 +4,7 @@ import { endOf } from './dateTimers';
 import { LegacyOfferCardContentBuilder } from './LegacyOfferCardContentBuilder';
 import { LegacyOfferGroupContentBuilder } from './LegacyOfferGroupContentBuilder';
 import type { ShopContext } from './ShopContext';
-import type { ShopOfferCardContent, ShopOfferGroupContent } from './ShopWindowContent';
+import type { ShopOfferCardContent, ShopOfferGroupHeaderContent } from './ShopWindowContent';
 
 /** Adds the bonus of a running event, and a countdown to the event's end. */
 export class LegacyExtraOfferGroupContentBuilder extends LegacyOfferGroupContentBuilder {
@@ -17,14 +17,13 @@ export class LegacyExtraOfferGroupContentBuilder extends LegacyOfferGroupContent
     return activeEvents.find((event) => extra[event]) ?? '';
   }
 
-  override build(groupId: string, context: ShopContext): ShopOfferGroupContent | null {
-    const group = super.build(groupId, context);
-    if (!group) return null;
+  protected override _getHeaderContent(groupId: string, context: ShopContext): ShopOfferGroupHeaderContent {
+    const header = super._getHeaderContent(groupId, context);
     const event = LegacyExtraOfferGroupContentBuilder.resolveExtraEventName(groupId, context);
     const extra: Readonly<Record<string, number | undefined>> =
       context.shopConfig[groupId]?.extraOffers ?? {};
-    const timerDate = event ? this._resolveTimerDate(context, event) : group.header.timerDate;
-    return { ...group, header: { ...group.header, timerDate, extraAmount: extra[event] ?? 0 } };
+    const timerDate = event ? this._resolveTimerDate(context, event) : header.timerDate;
+    return { ...header, timerDate, extraAmount: extra[event] ?? 0 };
   }
 
   protected _resolveTimerDate({ shopManager }: ShopContext, eventName: string): Date | null {
