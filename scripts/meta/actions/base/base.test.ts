@@ -41,8 +41,7 @@ test('a list of actions stops at the first failure', async () => {
 test('a conditional action passes its options to the condition, and runs only if it is met', async () => {
   const run = vi.fn(async () => {});
   const condition = { check: vi.fn(async ({ level }: { level?: number }) => level === 5) };
-  const make = (level: number) =>
-    new CompositeConditionalAction({ condition, action: { run } as never, level } as never);
+  const make = (level: number) => new CompositeConditionalAction({ condition, action: { run }, level });
   await make(4).run();
   expect(run).not.toHaveBeenCalled();
   await make(5).run();

@@ -71,13 +71,14 @@ export class RunByCurrentAppPlatformAction extends Action<RunByCurrentAppPlatfor
 
 export interface CompositeConditionalActionOptions extends ActionOptions {
   condition: ActionCondition;
-  action: Action;
+  action: Pick<Action, 'run'>;
+  [question: string]: unknown;
 }
 
 /** Runs an action if its condition is met. All further options are passed to the condition. Not used yet. */
 export class CompositeConditionalAction extends Action {
   private readonly condition: ActionCondition;
-  private readonly action: Action;
+  private readonly action: Pick<Action, 'run'>;
   private readonly question: PlainRecord;
 
   constructor({ condition, action, ...question }: CompositeConditionalActionOptions) {
