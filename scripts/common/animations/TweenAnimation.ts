@@ -32,10 +32,16 @@ export class TweenAnimation extends BaseAnimation {
     return this;
   }
 
-  /** Appends the other animation. `await` calls this too, with a function, and so waits for the end. */
+  /**
+   * Appends the other animation, whose end can still be awaited. `await` calls this too, with a function, and
+   * so waits for the end.
+   */
   then(other: TweenAnimation | Settled, failed?: Settled): this {
-    if (other instanceof TweenAnimation) this._tween.append(other._tween);
-    else void this._promise.then(other, failed);
+    if (other instanceof TweenAnimation) {
+      this._tween.append(other._tween);
+      // Not a step of the sequence: if this animation is skipped or its node destroyed, the other one never plays.
+      void this._promise.then(() => other.finish());
+    } else void this._promise.then(other, failed);
     return this;
   }
 

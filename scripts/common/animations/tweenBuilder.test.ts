@@ -82,3 +82,16 @@ it('can be awaited, and also ends when it is skipped or its node destroyed', asy
   skipped.skip();
   await skippedEnd;
 });
+
+it('can be awaited when another motion is to play it at its end, even if that one is skipped', async () => {
+  const ended: string[] = [];
+  const last = (name: string) => {
+    const motion = TweenBuilder.create(bag).accept();
+    motion.wait().then(() => ended.push(name));
+    return motion;
+  };
+  await secondsOf(TweenBuilder.create(icon).accept().then(last('played')));
+  TweenBuilder.create(icon).accept().then(last('skipped')).start().skip();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(ended).toEqual(['played', 'skipped']);
+});
