@@ -27,7 +27,7 @@ import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { isSet } from '../isGameBusy';
 import { baseInterfaceTaskItemMetaComponent } from './baseInterfaceTaskItemMetaComponent';
-import { interfaceTaskItemMetaComponent, RowEvents } from './interfaceTaskItemMetaComponent';
+import { type interfaceTaskItemMetaComponent, RowEvents } from './interfaceTaskItemMetaComponent';
 import { type PaidTask, RewardDelivery, type RewardStart } from './RewardDelivery';
 
 /** Seconds. */
@@ -87,7 +87,7 @@ export class InterfaceTasksMetaComponent extends Component {
       this.show({ state: false, animate, onEnd: change });
       return;
     }
-    if (this.#row instanceof interfaceTaskItemMetaComponent) this.#row.updateState();
+    this.#row?.updateState();
     if (!this.lastState) this.show({ state: true, animate, onEnd });
     else if (isBusy) this.show({ state: false, animate, onEnd });
     else onEnd?.();
@@ -183,7 +183,7 @@ export class InterfaceTasksMetaComponent extends Component {
     // The task is done, and the row only stays until its reward is paid.
     if (this.#room.tasks?.[this.#shownTask ?? 0]?.completed) return;
     const { taskCostResource: resource, taskCost: price } = row;
-    if (!row.isAffordable) {
+    if (price && !userStorage.haveResource(resource, price)) {
       void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price });
       return;
     }

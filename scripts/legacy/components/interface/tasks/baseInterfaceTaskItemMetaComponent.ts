@@ -43,6 +43,9 @@ export class baseInterfaceTaskItemMetaComponent extends Component {
   /** For rows that change while they are shown. There are none yet. */
   updateData(): void {}
 
+  /** For rows whose button depends on what the player has. */
+  updateState(): void {}
+
   setIcon({ icon }: Pick<MetaTask, 'icon'>): void {
     const picture = metaHelper.getMetaTaskIconView(icon);
     if (picture && this.taskIcon) this.taskIcon.spriteFrame = picture;

@@ -78,17 +78,14 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
     this.updateState();
   }
 
-  /** What costs nothing can always be done, even by a player who never had the resource. */
-  get isAffordable(): boolean {
-    return !this.taskCost || userStorage.haveResource(this.taskCostResource, this.taskCost);
-  }
-
-  updateState(): void {
+  override updateState(): void {
     this.configureButton();
   }
 
   configureButton(): void {
-    const { isAffordable, taskCost = 0, taskSpends, taskCostResource } = this;
+    const { taskCost = 0, taskSpends, taskCostResource } = this;
+    // What costs nothing can always be done, even by a player who never had the resource.
+    const isAffordable = !taskCost || userStorage.haveResource(taskCostResource, taskCost);
     const isBlocked = !isAffordable && isEventLevel(taskCostResource);
     // An amount that is only a threshold is shown until the player has it.
     const hasPrice = !isBlocked && (!isAffordable || (taskSpends && taskCost !== 0));

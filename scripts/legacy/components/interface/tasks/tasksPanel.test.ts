@@ -9,6 +9,7 @@ import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTa
 import { done } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
+import { baseInterfaceTaskItemMetaComponent, type RowTask } from './baseInterfaceTaskItemMetaComponent';
 import { InterfaceTasksMetaComponent } from './InterfaceTasksMetaComponent';
 import { interfaceTaskItemMetaComponent } from './interfaceTaskItemMetaComponent';
 import { flyRewards } from './rewardFlight';
@@ -76,6 +77,30 @@ test('a story task is paid for once, at the end of its scene', async () => {
   scenes[0].onEnd?.();
   expect([room.room.tasks[1].completed, userStorage.getResource(money)]).toEqual([true, 10]);
   expect(checks).toHaveBeenCalledTimes(1);
+});
+
+test('a row of a new kind is redrawn, and starts its task', async () => {
+  class PlainRow extends baseInterfaceTaskItemMetaComponent {
+    taskConfig: RowTask | null = null;
+    taskCost = 40;
+    taskCostResource = money;
+    override setData(_: object, task: RowTask): void {
+      this.taskConfig = task;
+    }
+  }
+  const { panel } = await open(...yard(50));
+  const row = make(PlainRow);
+  panel.taskItemPrefab = definePrefab(() => node({ components: [row] }));
+  Object.assign(room.room.tasks, done(1));
+  panel.updateState();
+  await room.play(0.5);
+  const redraw = vi.spyOn(row, 'updateState');
+  panel.updateState();
+  expect(redraw).toHaveBeenCalledTimes(1);
+  const cleaning = room.listen('actionTasks:firstRoomCleaning');
+  row.node.emit('execute', row);
+  await room.play(0.3);
+  expect(cleaning).toHaveBeenCalledTimes(1);
 });
 
 test('the room waits with its checks from the tap on a task to the end of its scene, and then checks at once', async () => {
