@@ -1,9 +1,10 @@
+import type { Entity } from '@quorvane/tesselix/engine';
 import {
   type EntityRenderDecorator,
   EntityRenderer,
   type PrefabFactory,
   PrefabRenderDecorator,
-  type SpritePathResolver,
+  SpritePathResolver,
 } from '@quorvane/tesselix/view';
 import { DirectSpritePathResolver, EntityTypeMapSpritePathResolver } from './pathResolvers';
 import {
@@ -32,34 +33,14 @@ const cellSkins: CellSkins = {
   },
 };
 
-const buildings = [
-  'luna-park',
-  'cafe',
-  'tower',
-  'aqua-park',
-  'fountain',
-  'windmill',
-  'flower-shop',
-  'balloon',
-  'amusement-park',
-  'yacht',
-  'ice-cream',
-  'surfing-school',
-  'camp',
-  'fair',
-  'farm',
-  'school',
-  'fairy-house',
-  'ice-rink',
-  'fairground',
-  'ski-resort',
-];
-
-const stagePrefabs = {
-  ...Object.fromEntries(buildings.map((name) => [`building-${name}`, `building-stage-${name}`])),
-  // This prefab has a shorter name.
-  'building-surfing-school': 'building-stage-surfing',
-};
+/** Finds the prefab with the stages of a building, which is named after it. */
+class StagesResolver extends SpritePathResolver {
+  override getSpritePath({ type }: Entity): string {
+    // This prefab has a shorter name.
+    if (type === 'building-surfing-school') return 'building-stage-surfing';
+    return type.replace('building-', 'building-stage-');
+  }
+}
 
 /** Defines how cells, buildings and the piece look. The tables refer to these decorators by name. */
 export function createEntityRenderer(factory: PrefabFactory): EntityRenderer {
@@ -89,10 +70,7 @@ export function createEntityRenderer(factory: PrefabFactory): EntityRenderer {
       spinePathResolver: new DirectSpritePathResolver('board-game/spines/players/doravi/doravi'),
     }),
     'hint-message': prefab('hint-message-component'),
-    'building-stage': new ResolvePrefabRenderDecorator({
-      factory,
-      resolver: new EntityTypeMapSpritePathResolver({ paths: stagePrefabs }),
-    }),
+    'building-stage': new ResolvePrefabRenderDecorator({ factory, resolver: new StagesResolver() }),
     'building-level': prefab('building-level'),
     'building-construction': prefab('building-construction'),
   };
