@@ -1,15 +1,22 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { Component, component, instantiate, type Node, type Prefab } from '@quorvane/stage';
+import { Component, component, instantiate, type Node, NodeEvent, type Prefab } from '@quorvane/stage';
 import type {
   CollectionGameSlideshowLayoutComponent,
   Paginator,
 } from './CollectionGameSlideshowLayoutComponent';
+
+/** Event on a dot's node, with whether its slide is open. */
+const CHANGE_STATE = 'changeState';
 
 /** Lit while its slide is open. */
 @component('DotComponent')
 export class DotComponent extends Component {
   _dotActive: Node | null = null;
   _dotIdle: Node | null = null;
+
+  override onLoad(): void {
+    this.node.on(CHANGE_STATE, this.setState, this);
+  }
 
   setState(isActive: boolean): void {
     if (this._dotActive) this._dotActive.active = isActive;
@@ -32,7 +39,8 @@ export class CollectionGameSlideshowPaginatorLayoutComponent
   _arrowLeft: Node | null = null;
   _arrowRight: Node | null = null;
   _dotsRoot: Node | null = null;
-  _dots: DotComponent[] = [];
+  _dots: Node[] = [];
+  _selected = 0;
   _nextCallbacks: (() => void)[] = [];
   _prevCallbacks: (() => void)[] = [];
 
@@ -47,17 +55,23 @@ export class CollectionGameSlideshowPaginatorLayoutComponent
     for (const arrow of [this._arrowLeft, this._arrowRight]) if (arrow) arrow.active = !disableArrows;
   }
 
+  /** Dots may miss changes, or forget them, while the window is hidden. */
+  override onLoad(): void {
+    this.node.on(NodeEvent.ACTIVE_CHANGED, () => this.updateSelection(this._selected));
+  }
+
   updateCount(count: number): void {
-    for (const dot of this._dots.splice(count)) dot.node.destroy();
+    for (const dot of this._dots.splice(count)) dot.destroy();
     while (this._dots.length < count && this._dotPrefab && this._dotsRoot) {
-      const node = instantiate(this._dotPrefab);
-      this._dotsRoot.addChild(node);
-      this._dots.push(node.getComponent(DotComponent)!);
+      const dot = instantiate(this._dotPrefab);
+      this._dotsRoot.addChild(dot);
+      this._dots.push(dot);
     }
   }
 
   updateSelection(index: number): void {
-    for (const [i, dot] of this._dots.entries()) dot.setState(i === index);
+    this._selected = index;
+    for (const [i, dot] of this._dots.entries()) dot.emit(CHANGE_STATE, i === index);
   }
 
   attachCallback(next: () => void, prev: () => void): void {
