@@ -24,6 +24,7 @@ import { isSkipEnabled } from '../boardBuilders';
 import type { CellEffectAnimationCreator } from './BoardGameCellEffectAnimationBuilder';
 import { type Hop, type HopOptions, readHop } from './readHop';
 
+/** A pace of 0 stands for the usual one. */
 interface PaceOptions extends HopOptions {
   /** The speed of the skeletons' animations; 2 is twice as fast. */
   speedMultiplier?: number;
@@ -51,13 +52,15 @@ export class GraphMoveCellEffectAnimationCreator implements CellEffectAnimationC
     }
     if (hop.endsAtBuilding) return hop.face();
     const { node, from, to } = hop;
-    const { speedMultiplier: speed = 1.5, durationMultiplier = 0.33, animationName = 'jump' } = this._options;
+    const { speedMultiplier, durationMultiplier, animationName = 'jump' } = this._options;
+    const speed = speedMultiplier || 1.5;
+    const duration = durationMultiplier || 0.33;
     return new GroupAnimation([
       AudioEffectsHelper.create('jump'),
-      act(node, set<Node>({ position: from }), ease(moveTo(durationMultiplier, to), 'sineOut')),
-      later(node, 0.75 * durationMultiplier, animate(hop.cellSpine, 'animation', speed)),
+      act(node, set<Node>({ position: from }), ease(moveTo(duration, to), 'sineOut')),
+      later(node, 0.75 * duration, animate(hop.cellSpine, 'animation', speed)),
       animate(hop.spine, animationName, speed),
-      later(node, 0.5 * durationMultiplier, hop.face()),
+      later(node, 0.5 * duration, hop.face()),
     ]);
   }
 }
@@ -90,17 +93,15 @@ export class GraphSkipMoveCellEffectAnimationCreator implements CellEffectAnimat
   }
 
   private _appear(hop: Hop, ...more: Animation[]): Animation {
-    const {
-      speedMultiplier: speed = 1,
-      durationMultiplier = 0.5,
-      endAnimationName = 'fastEnd',
-    } = this._options;
+    const { speedMultiplier, durationMultiplier, endAnimationName = 'fastEnd' } = this._options;
+    const speed = speedMultiplier || 1;
+    const duration = durationMultiplier || 0.5;
     return new GroupAnimation([
       hop.face(),
       ...more,
       // Earlier steps may have hidden the piece.
       act(hop.node, fadeTo(0, 255)),
-      later(hop.node, 0.5 * durationMultiplier, animate(hop.cellSpine, 'animation', speed)),
+      later(hop.node, 0.5 * duration, animate(hop.cellSpine, 'animation', speed)),
       animate(hop.spine, endAnimationName, speed),
     ]);
   }
@@ -108,8 +109,8 @@ export class GraphSkipMoveCellEffectAnimationCreator implements CellEffectAnimat
   /** On later steps the piece is hidden already. */
   private async _vanish({ node, spine }: Hop): Promise<void> {
     if (node.opacity === 0) return;
-    const { speedMultiplier: speed = 1, startAnimationName = 'fastStart' } = this._options;
-    await play(animate(spine, startAnimationName, speed));
+    const { speedMultiplier, startAnimationName = 'fastStart' } = this._options;
+    await play(animate(spine, startAnimationName, speedMultiplier || 1));
     node.opacity = 0;
   }
 }
