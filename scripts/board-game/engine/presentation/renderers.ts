@@ -81,7 +81,8 @@ export class ResolvePrefabRenderDecorator extends EntityRenderDecorator {
 
 interface SpriteOptions extends PrefabRenderDecoratorOptions {
   bundle: string;
-  spritePathResolver: SpritePathResolver;
+  /** If left out, the picture is named after the entity's type. */
+  spritePathResolver?: SpritePathResolver;
 }
 
 export class SpritePrefabRenderDecorator extends PrefabRenderDecorator {
@@ -92,17 +93,20 @@ export class SpritePrefabRenderDecorator extends PrefabRenderDecorator {
   protected override _prepareDecorator(_key: string, node: Node, entity: Entity): void {
     const view = node.getComponent(SpriteEntityViewComponent);
     if (!view) return;
-    const path = this._sprite.spritePathResolver.getSpritePath(entity);
+    const path = this._sprite.spritePathResolver?.getSpritePath(entity) ?? entity.type;
     const frame = loaded(this._sprite.bundle, path, SpriteFrame);
     if (frame) view.setSpriteFrame(frame);
     else console.warn(`SpriteFrame not found: ${path}`);
   }
 }
 
-interface SpineOptions extends PrefabRenderDecoratorOptions {
+interface SkeletonOptions {
   bundle: string;
-  spinePathResolver: SpritePathResolver;
+  /** If left out, the skeleton is named after the entity's type. */
+  spinePathResolver?: SpritePathResolver;
 }
+
+type SpineOptions = PrefabRenderDecoratorOptions & SkeletonOptions;
 
 export class SpinePrefabRenderDecorator extends PrefabRenderDecorator {
   constructor(private readonly _spine: SpineOptions) {
@@ -110,7 +114,7 @@ export class SpinePrefabRenderDecorator extends PrefabRenderDecorator {
   }
 
   protected override _prepareDecorator(_key: string, node: Node, entity: Entity): void {
-    const path = this._spine.spinePathResolver.getSpritePath(entity);
+    const path = this._spine.spinePathResolver?.getSpritePath(entity) ?? entity.type;
     const skeleton = showSkeleton(node, this._spine.bundle, path);
     if (skeleton) this._prepareSpine(entity, skeleton);
   }
@@ -139,13 +143,13 @@ export class BoardGameCellRenderDecorator extends SpinePrefabRenderDecorator {
 
 /** The player's piece is a skeleton itself, without a prefab in between. */
 export class BoardGamePlayerRenderDecorator extends EntityRenderDecorator {
-  constructor(private readonly _options: { bundle: string; spinePathResolver: SpritePathResolver }) {
+  constructor(private readonly _options: SkeletonOptions) {
     super();
   }
 
   override decorate(_key: string, entity: Entity, node: Node): void {
     const { bundle, spinePathResolver } = this._options;
-    const skeleton = showSkeleton(node, bundle, spinePathResolver.getSpritePath(entity));
+    const skeleton = showSkeleton(node, bundle, spinePathResolver?.getSpritePath(entity) ?? entity.type);
     if (skeleton) skeleton.defaultSkin = 'standart_front';
   }
 }
