@@ -21,7 +21,6 @@ import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
 import { BoardGame } from '#scripts/board-game/BoardGame';
 import { BoardGameDIConfig } from '#scripts/board-game/BoardGameDIConfig';
 import type { DiceBoardEvent } from '#scripts/board-game/DiceBoardEvent';
-import type { DieName } from '#scripts/board-game/engine/dice/BoardGameDiceRollSystem';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
 import { seasonNames } from '#scripts/configs/board-game/games/lessons';
 import { boardGameEvents } from '#scripts/configs/event-games/board-game/BoardGameEventGameDI';
@@ -141,7 +140,7 @@ function findBelow(parent: Node, name: string): Node | null {
 const shown = query.get('shows');
 if (shown) {
   const { doMove } = BoardGame.prototype;
-  const names: DieName[] = ['center', 'right', 'left'];
+  const names = ['center', 'right', 'left'];
   BoardGame.prototype.doMove = function (this: BoardGame) {
     const moves = [...shown].map((value, index) => ({ type: names[index]!, value: Number(value) }));
     doMove.call(this, moves);

@@ -11,10 +11,9 @@ import { HudEvents } from '#scripts/common/HudEvents';
 import { BoardGameMovePlayerSystem } from '../movement/BoardGameMovePlayerSystem';
 import { BoardGameDiceMultiplierComponent, multiplierOf } from './BoardGameDiceMultiplierComponent';
 
-export type DieName = 'left' | 'center' | 'right';
-
 export interface Die {
-  type: DieName;
+  /** The die's name, such as "left". Its first letter begins the names of its animations. */
+  type: string;
   value: number;
 }
 
@@ -44,13 +43,14 @@ export interface DiceRollOptions {
   movesResource: number;
   resourceAdapter: ResourceAdapter;
   availableMultipliers?: readonly number[];
+  /** The dice from which those of a throw are taken. */
+  dieNames?: readonly string[];
+  /** What a die can show: at least the first number, and less than the second. */
+  valueBounds?: readonly [from: number, below: number];
   random?: Random;
 }
 
-const DICE: readonly DieName[] = ['left', 'center', 'right'];
-const PIPS = { from: 1, below: 7 };
-
-/** Throws two of the three dice, takes what it costs and sends the player's piece on its way. */
+/** Throws two of the dice, takes what it costs and sends the player's piece on its way. */
 export class BoardGameDiceRollSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<BoardGameDiceRollSystem> = 'BoardGameDiceRollSystem';
   /** A throw is requested. */
@@ -92,11 +92,12 @@ export class BoardGameDiceRollSystem extends PipelineProcessSystem {
   }
 
   private _throw(count = 2): Die[] {
-    const dice = [...DICE];
+    const { dieNames = ['left', 'center', 'right'], valueBounds = [1, 7] } = this._options;
+    const dice = [...dieNames];
     const thrown: Die[] = [];
     while (thrown.length < count && dice.length > 0) {
       const type = this._random.sample(dice)!;
-      thrown.push({ type, value: this._random.getInteger(PIPS.from, PIPS.below) });
+      thrown.push({ type, value: this._random.getInteger(...valueBounds) });
       dice.splice(dice.indexOf(type), 1);
     }
     return thrown;

@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
 import type { DiceBoardEvent } from '#scripts/board-game/DiceBoardEvent';
-import type { Die, DieName } from '#scripts/board-game/engine/dice/BoardGameDiceRollSystem';
+import type { Die } from '#scripts/board-game/engine/dice/BoardGameDiceRollSystem';
 import type { DevConsoleState } from '#scripts/common/DevConsoleState';
 
 interface Options extends ActionOptions {
@@ -11,14 +11,14 @@ interface Options extends ActionOptions {
   value: string;
 }
 
-const DICE: readonly string[] = ['left', 'center', 'right'] satisfies DieName[];
+const DICE = ['left', 'center', 'right'];
 
 /** Only accepts whole steps forward: after half a step, the cell that the piece reaches would do nothing. */
 function die(type: string, text: string | number): Die {
   const value = Number(text);
   if (!DICE.includes(type) || !Number.isInteger(value) || value < 0 || value > 1000)
     throw new Error(`Expected a die and a whole number from 0 to 1000, not "${type}:${text}"`);
-  return { type: type as DieName, value };
+  return { type, value };
 }
 
 /** A single number is shared out: the centre die shows up to 6 of it, and the left one the rest. */
