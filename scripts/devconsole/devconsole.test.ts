@@ -1,4 +1,4 @@
-import type { DevConsoleComponent } from '@quorvane/playrig/devconsole';
+import { CallbackDevConsoleCommand, type DevConsoleComponent } from '@quorvane/playrig/devconsole';
 import { storage } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
@@ -11,10 +11,7 @@ import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState
 import { readDice } from './commands/board-game/BoardGameMoveDevConsoleAction';
 import { CollectionGameDevConsoleUtils } from './commands/collection/parseCardIds';
 import { EndEventDevConsoleCommand, ResetEventDevConsoleCommand } from './commands/events';
-import {
-  EventGameGetterDevConsoleCommand,
-  type InputDevConsoleCommand,
-} from './commands/InputDevConsoleCommand';
+import { EventGameGetterDevConsoleCommand, InputDevConsoleCommand } from './commands/InputDevConsoleCommand';
 import { InputAddMergeItemDevConsoleCommand } from './commands/mergeItems';
 import {
   InputAddUserStorageParamDevConsoleCommand,
@@ -53,6 +50,21 @@ test.each([
   const { userStorage } = player;
   await type(new InputGiveResourceDevConsoleCommand({ userStorage, resource: 'crystal' }), text);
   expect(userStorage.getResource(resourcesEnum.crystal)).toBe(amount);
+});
+
+test('a new command can read numbers, and run others around it', async () => {
+  const log: unknown[] = [];
+  class Dig extends InputDevConsoleCommand {
+    protected override _onInput(text: string): void {
+      log.push(this._parseInt(text, 1, 5));
+    }
+    protected override _parseInt(text: string, min: number, max: number): number {
+      return 10 * super._parseInt(text, min, max);
+    }
+  }
+  const note = (word: string) => new CallbackDevConsoleCommand({ callback: () => log.push(word) });
+  await type(new Dig({ before: note('before'), after: note('after') }), '9 holes');
+  expect(log).toEqual(['before', 50, 'after']);
 });
 
 test('an input that is not a number is refused and changes nothing', async () => {

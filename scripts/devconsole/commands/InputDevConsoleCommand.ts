@@ -12,7 +12,7 @@ const NOT_A_NUMBER = 'Не удалось распознать число';
  * As lenient as testers are used to: "12 pieces" is 12, and "0x10" is 16. `min` and `max` only have an effect
  * together.
  */
-export function _parseInt(text: string, min?: number, max?: number): number {
+function _parseInt(text: string, min?: number, max?: number): number {
   const number = Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
   if (Number.isNaN(number)) throw new Error(NOT_A_NUMBER);
   return min === undefined || max === undefined ? number : Math.min(Math.max(number, min), max);
@@ -29,15 +29,22 @@ export function numberOf(text: string): number {
 
 export interface InputOptions {
   placeholder?: string;
+  /** Run around `_onInput`. */
+  before?: DevConsoleCommand;
+  after?: DevConsoleCommand;
 }
 
 /** Asks for a text and passes it to `_onInput`. */
 export abstract class InputDevConsoleCommand extends InputCallbackDevConsoleCommand {
-  constructor({ placeholder }: InputOptions = {}) {
-    super({ placeholder, callback: (text) => this._onInput(text) });
+  constructor({ placeholder, before, after }: InputOptions = {}) {
+    super({ placeholder, before, after, callback: (text) => this._onInput(text) });
   }
 
   protected abstract _onInput(text: string): unknown;
+
+  protected _parseInt(text: string, min?: number, max?: number): number {
+    return _parseInt(text, min, max);
+  }
 }
 
 export interface EventGameInputOptions<Event extends EventGame = EventGame> extends InputOptions {

@@ -5,7 +5,7 @@ import { config } from '#scripts/configs/config';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { TaskCollectionManagerComponent } from '#scripts/merge-game/orders/TaskCollectionManagerComponent';
-import { _parseInt, InputDevConsoleCommand, type InputOptions } from './InputDevConsoleCommand';
+import { InputDevConsoleCommand, type InputOptions } from './InputDevConsoleCommand';
 
 interface Player {
   userStorage: UserStorage;
@@ -53,7 +53,7 @@ export class InputAddMergeItemDevConsoleCommand extends InputDevConsoleCommand {
 
   protected _onInput(text: string): void {
     const [pattern = '', times] = text.split(' * ');
-    const count = times === undefined ? 1 : Math.min(_parseInt(times), MAX_COUNT);
+    const count = times === undefined ? 1 : Math.min(this._parseInt(times), MAX_COUNT);
     const fits = new RegExp(`^(?:${pattern.trim()})$`);
     const names = Object.keys(config.merge.items).filter((name) => fits.test(name));
     console.debug('Generated IDs:', names, 'Multiplier:', count);

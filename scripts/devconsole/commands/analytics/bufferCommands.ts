@@ -1,7 +1,7 @@
 import { Random } from '@quorvane/corebits';
 import { DevConsoleCommand } from '@quorvane/playrig/devconsole';
 import type { BufferClickhouseAnalyticsProvider } from '#scripts/analytics/BufferClickhouseAnalyticsProvider';
-import { _parseInt, InputDevConsoleCommand, type InputOptions } from '../InputDevConsoleCommand';
+import { InputDevConsoleCommand, type InputOptions } from '../InputDevConsoleCommand';
 
 /** In characters: more than the whole buffer may hold in a browser. */
 const MAX_LENGTH = 4_000_000;
@@ -20,7 +20,7 @@ export class AddEventBufferClickhouseAnalyticsProviderDevConsoleCommand extends 
 
   protected _onInput(text: string): Promise<void> {
     const { provider, isValid } = this.options;
-    const size = _parseInt(text, 0, MAX_LENGTH);
+    const size = this._parseInt(text, 0, MAX_LENGTH);
     const name = isValid ? 'analytics' : 'invalid';
     const data = {
       event_name: 'game_error',
