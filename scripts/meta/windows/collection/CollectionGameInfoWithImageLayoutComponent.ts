@@ -18,7 +18,11 @@ export class CollectionGameInfoWithImageLayoutComponent extends WindowLayoutComp
 
   override setContent(): void {
     const { label = '', formatData, image } = this.getOptions() as Options;
-    if (this._messageLabel) showText(this._messageLabel, label, formatData);
+    if (this._messageLabel) this.setLabelString(label, this._messageLabel, formatData);
     if (image && this._imageRoot) this._instantiateLayout(this._imageRoot, image);
+  }
+
+  setLabelString(text: string, label: LocalisedLabel, formatData?: FormatData): void {
+    showText(label, text, formatData);
   }
 }
