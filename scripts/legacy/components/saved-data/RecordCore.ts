@@ -32,8 +32,11 @@ export interface RecordKeeper {
   load(copy: boolean, patience?: TimeBudget): Promise<LoadResult>;
   /** Resolves when the device has stored the record as it was at the call. */
   save(data: SavedData): Promise<SaveResult>;
-  /** Resolves when the backend has all that was saved so far. Never if another copy of the game took over. */
-  delivered(): Promise<void>;
+  /**
+   * Resolves when the backend has all that was saved so far. Never if another copy of the game took over.
+   * Without this, all that was saved counts as delivered.
+   */
+  delivered?(): Promise<void>;
   /** Returns the record of a new player. What a reset keeps, such as purchases, comes from `data`. */
   reset(data: SavedData): Promise<SaveResult>;
   delete(): Promise<unknown>;
@@ -97,8 +100,8 @@ export class RecordCore {
   }
 
   /** Resolves when the backend has all that was on the device at the call. Offline, that may never happen. */
-  delivered(): Promise<void> {
-    return this.keeper.delivered();
+  async delivered(): Promise<void> {
+    await this.keeper.delivered?.();
   }
 
   /**

@@ -121,6 +121,12 @@ test('a restart finds every change, even one made just before leaving', async ()
   expect((await start()).getResource(money)).toBe(7);
 });
 
+test('if a platform’s own adapter can only save, what was saved counts as safe everywhere', async () => {
+  const { record, keeper } = await openRecord();
+  Reflect.deleteProperty(keeper, 'delivered');
+  await expect(record.savedEverywhere()).resolves.toBeUndefined();
+});
+
 test('`savedEverywhere` resolves only when the backend has all earlier changes', async () => {
   const { record, saved, keeper } = await openRecord({ id: 'anna', resources: { [money]: 10 } });
   const steps: unknown[] = [];
