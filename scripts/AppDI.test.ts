@@ -1,5 +1,5 @@
 import {
-  type DI,
+  DI,
   type EventKey,
   type HttpClient,
   Inject,
@@ -10,10 +10,13 @@ import { type Action, CompositeAction } from '@quorvane/playrig';
 import { expect, test, vi } from 'vitest';
 import AppDI from './AppDI';
 import type { CollectionEventGame } from './card-collection/CollectionEventGame';
+import { AdDIConfig } from './configs/AdDIConfig';
 import { ActionConfig } from './configs/actions/ActionConfig';
+import { BaseDIConfig } from './configs/base/BaseDIConfig';
 import { seasonNames } from './configs/board-game/games/lessons';
 import { EventNames } from './configs/event-games/EventNames';
 import { LocalDIConfig } from './configs/LocalDIConfig';
+import { RemoteConfigDIConfig } from './configs/RemoteConfigDIConfig';
 import { WindowConfig } from './configs/windows/WindowConfig';
 import { userStorage } from './legacy/components/saved-data/userStorage';
 import type { EventGameManager } from './meta/modules/events/EventGameManager';
@@ -56,6 +59,18 @@ test('everything that is registered can be made, with all that it refers to', ()
   const keys = Object.keys(table).filter((key) => !OF_SCENES.includes(key));
   expect(keys.length).toBeGreaterThan(100);
   expect(failuresOf(keys, (key) => AppDI.create(key))).toEqual([]);
+});
+
+test('a platform may leave out all services of its own', () => {
+  const { table } = AppDI as unknown as { table: Parameters<DI['configure']>[0] };
+  const others = Object.entries(table).filter(([key]) => !Object.hasOwn(LocalDIConfig, key));
+  const di = new DI({
+    ...Object.fromEntries(others),
+    ...AdDIConfig,
+    ...RemoteConfigDIConfig,
+    ...BaseDIConfig,
+  });
+  expect(failuresOf(Object.keys(BaseDIConfig), (key) => di.create(key))).toEqual([]);
 });
 
 test('every action can be made, has somebody to pay its rewards, and opens a window that exists', () => {

@@ -51,9 +51,12 @@ async function newPlayer(level: number) {
 async function openFriends(level: number) {
   const { id, account } = await newPlayer(level);
   vi.spyOn(userStorage, 'getId').mockReturnValue(id);
-  Inject.setRegistry({
-    getInject: (key) => (key === 'userStorage' ? userStorage : { analytics: { event() {} } }),
-  });
+  const services: Record<string, object> = {
+    userStorage,
+    sdks: { analytics: { event() {} } },
+    UserPlatform: { getDefaultPlatformAuthKey: () => '_deviceId' },
+  };
+  Inject.setRegistry({ getInject: (key) => services[String(key)] });
   const socialService = new SocialService([new Neighbourhood({ id: account.userId, name: 'Anna' })]);
   socialService.setCurrentAdapter(Neighbourhood.ADAPTER_TYPE);
   const messageCenter = new MessageCenter({ messageService: new ServerMessageService() });
@@ -63,7 +66,6 @@ async function openFriends(level: number) {
     chartService: new ServerChartService(),
     messageHandler: { setRewardNodes() {} },
     socialRequestFactory: { create: () => ({}) as never },
-    userPlatform: { getDefaultPlatformAuthKey: () => '_deviceId' },
     config: {
       refEnabled: true,
       refReward: [payItem('friend-chest-1')],

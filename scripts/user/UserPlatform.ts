@@ -36,3 +36,9 @@ export class UserPlatform {
     return this.getPlatformAuthKeyByType(this.platform.default);
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    UserPlatform: UserPlatform;
+  }
+}

@@ -48,7 +48,6 @@ export const SocialDIConfig = {
     messageCenter: DI.cfg('MessageCenter'),
     messageHandler: DI.cfg('MessageHandler'),
     chartService: DI.cfg('ChartService'),
-    userPlatform: DI.cfg('UserPlatform'),
     socialRequestFactory: DI.instance(
       ObjectFactory,
       DI.self(),

@@ -74,9 +74,3 @@ export const storePlayer = {
     DI.instance(PostAnalyticsUserManagerHandler, { sdks }),
   ]),
 };
-
-declare module '@quorvane/corebits' {
-  interface Registrations {
-    UserPlatform: UserPlatform;
-  }
-}

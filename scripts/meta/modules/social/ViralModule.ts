@@ -40,8 +40,6 @@ export interface ViralOptions {
   messageHandler: Pick<LocalMessageHandler, 'setRewardNodes'>;
   chartService: Pick<ServerChartService, 'getFriendsChart'>;
   socialRequestFactory: { create(key: string): SocialRequest };
-  /** Knows the key under which the chart has the ids of the platform. */
-  userPlatform: { getDefaultPlatformAuthKey(): string | undefined };
   config: ViralConfig;
   remoteConfig: Pick<IRemoteConfig, 'getBoolean'>;
   enabledConfigKey: string;
@@ -234,10 +232,10 @@ export class ViralModule {
     this.users.clear();
     this.idsBySocialId.clear();
     const infos = await this.getSocialInfos();
-    const { chartService, userPlatform } = this.options;
-    const platformKey = userPlatform.getDefaultPlatformAuthKey() ?? '';
     if (infos.size === 0) return;
-    for (const row of await chartService.getFriendsChart([...infos.keys()])) {
+    // Looked up here, because platforms without friends don't have it.
+    const platformKey = service('UserPlatform').getDefaultPlatformAuthKey() ?? '';
+    for (const row of await this.options.chartService.getFriendsChart([...infos.keys()])) {
       const info = infos.get(String(row[platformKey]));
       if (info) this.addUser(row, info);
     }
