@@ -8,7 +8,9 @@ import {
 } from '@quorvane/hostlink';
 import { globals } from '@quorvane/stage';
 import { requester } from '#scripts/backend/requester';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
+import { RecordPurchaseLedger } from './AppPurchaseHandler';
 
 /** One product as the backend lists it. Further fields are passed on to the shop as they are. */
 interface ProductRecord {
@@ -37,7 +39,7 @@ export class AppPaymentService extends PaymentService {
   private starting: Promise<void> | null = null;
 
   constructor(provider: PaymentProvider, handler: PurchaseHandler, options: Options = {}) {
-    super([], provider, handler, options.ledger);
+    super([], provider, handler, options.ledger ?? new RecordPurchaseLedger(service('userStorage')));
     this._options = options;
   }
 

@@ -51,7 +51,8 @@ export class ServerAppPaymentVerifier extends AppPaymentVerifier {
 interface Options {
   paymentHelper: Pick<PaymentHelper, 'waitShopWindow' | 'notePending'>;
   paymentVerifier?: AppPaymentVerifier;
-  ledger: PurchaseLedger;
+  /** Notes what was handed over. By default, the player's record does. */
+  ledger?: PurchaseLedger;
   /** Kinds of purchases that are confirmed elsewhere. */
   ignorePurchaseTypes?: readonly string[];
 }
@@ -59,10 +60,12 @@ interface Options {
 /** Has a purchase confirmed, and then hands over the goods where the player can see it. */
 export class AppPurchaseHandler extends PurchaseHandler {
   private readonly options: Options;
+  private readonly ledger: PurchaseLedger;
 
   constructor(options: Options) {
     super();
     this.options = options;
+    this.ledger = options.ledger ?? new RecordPurchaseLedger(service('userStorage'));
   }
 
   override async handle(purchase: Purchase, product: Product): Promise<unknown> {
@@ -83,7 +86,7 @@ export class AppPurchaseHandler extends PurchaseHandler {
   }
 
   protected async _applyPurchase(purchase: Purchase, _product: Product, payment: unknown): Promise<unknown> {
-    const { paymentHelper, ledger } = this.options;
+    const { paymentHelper } = this.options;
     // Fails at once in a scene without a shop, instead of waiting for its window.
     findShopManager();
     await paymentHelper.waitShopWindow();
@@ -93,7 +96,7 @@ export class AppPurchaseHandler extends PurchaseHandler {
     // Fails for unknown products, so that the store keeps the purchase until the shop knows them.
     if (result === false) throw new Error(`The shop has no product "${purchase.productId}"`);
     // At once, to be in the same save as the goods: `PaymentService` notes it only a moment later.
-    ledger.noteGranted(purchase);
+    this.ledger.noteGranted(purchase);
     return result;
   }
 }

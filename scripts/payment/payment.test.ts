@@ -103,10 +103,9 @@ function start(...held: Purchase[]) {
   const screenLocker = new InputBlockerScreenLocker();
   const provider = new ScreenPaymentProvider({ paymentProvider: store, screenLocker });
   const paymentVerifier = new ServerAppPaymentVerifier();
-  const service = new AppPaymentService(
-    provider,
-    new AppPurchaseHandler({ paymentHelper, paymentVerifier, ledger: new MemoryPurchaseLedger() }),
-  );
+  const ledger = new MemoryPurchaseLedger();
+  const handler = new AppPurchaseHandler({ paymentHelper, paymentVerifier, ledger });
+  const service = new AppPaymentService(provider, handler, { ledger });
   services['PaymentService'] = service;
   return { paymentHelper, store, service, services, shopWindow };
 }
@@ -387,6 +386,20 @@ test('a player without the needed account is asked to link it, and pays nothing'
   expect(run.mock.calls).toEqual([['userConnectAccount', { authType: 'oauth-google' }]]);
   expect(await store.getPurchases()).toEqual([]);
   delete userStorage.data.auth;
+});
+
+test('a platform’s own payment services give the goods once, even if its store still lists them later', async () => {
+  await openRecord({ id: 'anna' });
+  const paymentHelper = { waitShopWindow: async () => {}, notePending() {} };
+  for (const _start of [1, 2]) {
+    const service = new AppPaymentService(
+      new Store([pending('gems')]),
+      new AppPurchaseHandler({ paymentHelper }),
+    );
+    await service.init();
+    await service.sync();
+  }
+  expect(shop.credited).toHaveLength(1);
 });
 
 test('a purchase is only released when its goods are stored, and a second phone does not give them again', async () => {

@@ -2,11 +2,7 @@ import { DI, ValueGetter } from '@quorvane/corebits';
 import { MockPaymentProvider, PaymentService } from '@quorvane/hostlink';
 import { PurchaseStorage } from '@quorvane/playrig';
 import { AppPaymentService } from '#scripts/payment/AppPaymentService';
-import {
-  AppPaymentVerifier,
-  AppPurchaseHandler,
-  RecordPurchaseLedger,
-} from '#scripts/payment/AppPurchaseHandler';
+import { AppPaymentVerifier, AppPurchaseHandler } from '#scripts/payment/AppPurchaseHandler';
 import { PaymentHelper } from '#scripts/payment/PaymentHelper';
 import { InputBlockerScreenLocker, ScreenPaymentProvider } from '#scripts/payment/paymentProviders';
 import { config } from '../config';
@@ -29,20 +25,12 @@ export const PaymentDIConfig = {
           screenManager: DI.cfg('ScreenManager'),
         }),
         DI.cfg('AppPurchaseHandler'),
-        { priceFormatterGetter: DI.cfg('PriceFormatterGetter'), ledger: DI.cfg('PurchaseLedger') },
+        { priceFormatterGetter: DI.cfg('PriceFormatterGetter') },
       )
-    : DI.singleton(
-        PaymentService,
-        [],
-        DI.instance(MockPaymentProvider),
-        DI.cfg('AppPurchaseHandler'),
-        DI.cfg('PurchaseLedger'),
-      ),
-  PurchaseLedger: DI.singleton(RecordPurchaseLedger, DI.cfg('userStorage')),
+    : DI.singleton(PaymentService, [], DI.instance(MockPaymentProvider), DI.cfg('AppPurchaseHandler')),
   AppPurchaseHandler: DI.instance(AppPurchaseHandler, {
     paymentHelper: DI.cfg('PaymentHelper'),
     paymentVerifier: DI.cfg('PaymentVerifier'),
-    ledger: DI.cfg('PurchaseLedger'),
     ignorePurchaseTypes: ['xsolla'],
   }),
   PaymentHelper: DI.singleton(PaymentHelper, { di: DI.self() }),
@@ -55,7 +43,6 @@ declare module '@quorvane/corebits' {
     PaymentProvider: MockPaymentProvider;
     PaymentVerifier: AppPaymentVerifier;
     PriceFormatterGetter: ValueGetter<unknown>;
-    PurchaseLedger: RecordPurchaseLedger;
     ScreenLocker: InputBlockerScreenLocker;
   }
 }
