@@ -65,7 +65,7 @@ export const PlatformDIConfig = {
     stringifyBody: true,
   }),
   OpenLinkHandler: DI.singleton(OpenLinkActionHandler, { config: DI.raw(config) }),
-  LocalNotificationHandlers: DI.instance(LocalNotificationHandlers, []),
+  LocalNotificationHandlers: DI.instance(LocalNotificationHandlers),
   LocalNotificationProvider: DI.instance(LocalNotificationProvider),
   LocalNotificationService: DI.singleton(LocalNotificationService, {
     provider: DI.cfg('LocalNotificationProvider'),

@@ -48,8 +48,7 @@ export const storeReminders = {
     DI.instance(NativeLocalNotificationProvider),
     DI.cfg('DeviceInfo'),
   ),
-  LocalNotificationHandlers: DI.instance(
-    LocalNotificationHandlers,
-    reminders.map((type) => DI.instance(type, { di: DI.self(), message: messageOf(type.ID) })),
-  ),
+  LocalNotificationHandlers: DI.instance(LocalNotificationHandlers, {
+    handlers: reminders.map((type) => DI.instance(type, { di: DI.self(), message: messageOf(type.ID) })),
+  }),
 };

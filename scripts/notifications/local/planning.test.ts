@@ -59,7 +59,9 @@ function open(deviceInfo = new DeviceInfo()) {
     new NativeLocalNotificationProvider(),
     deviceInfo,
   );
-  const handlers = new LocalNotificationHandlers([new Broken(), new Energy({ message }), new Nothing()]);
+  const handlers = new LocalNotificationHandlers({
+    handlers: [new Broken(), new Energy({ message }), new Nothing()],
+  });
   return new LocalNotificationService({ provider, handlers });
 }
 
@@ -121,7 +123,7 @@ test.each([
 test('Microsoft Start identifies reminders by their position in the list, and may refuse them', async () => {
   const scheduleNotificationAsync = vi.fn(async () => Promise.reject(new Error('full')));
   vi.stubGlobal('$msstart', { scheduleNotificationAsync });
-  const handlers = new LocalNotificationHandlers([new Nothing(), new Energy({ message })]);
+  const handlers = new LocalNotificationHandlers({ handlers: [new Nothing(), new Energy({ message })] });
   const provider = new MicrosoftStartLocalNotificationProvider();
   const service = new MicrosoftStartLocalNotificationService({ provider, handlers });
   await service.init();

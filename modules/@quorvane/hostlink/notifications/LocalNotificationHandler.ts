@@ -59,5 +59,9 @@ export class LocalNotificationHandler {
 
 /** All rules that a build uses. */
 export class LocalNotificationHandlers {
-  constructor(readonly handlers: readonly LocalNotificationHandler[] = []) {}
+  readonly handlers: readonly LocalNotificationHandler[];
+
+  constructor({ handlers = [] }: { handlers?: readonly LocalNotificationHandler[] } = {}) {
+    this.handlers = handlers;
+  }
 }
