@@ -108,6 +108,18 @@ test('settings made before the curtain exists are applied when it appears', () =
   expect([initLogo.mock.calls, setLoadingTextVisible.mock.calls]).toEqual([[[]], [[true]]]);
 });
 
+test('a simpler curtain hides the scene before that is changed', async () => {
+  let cover = (): void => {};
+  const doFadeIn = () => new Promise<void>((resolve) => (cover = resolve));
+  manager.setComponentInstance({ doFadeIn } as unknown as CrossSceneFader);
+  const change = vi.fn();
+  const closing = manager.closeCurtain().then(change);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(change).not.toHaveBeenCalled();
+  cover();
+  await closing;
+});
+
 test('a change of scene also ends without a curtain', async () => {
   const ended = vi.fn();
   changes.addChangingCallback(ended);

@@ -5,6 +5,7 @@ import type { ILoadSceneOptions } from '#scripts/scene-manager/ILoadSceneOptions
 import type { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
 import type { LoadingData } from '#scripts/scene-manager/SceneManagerContext';
 import { SceneName } from '#scripts/scene-manager/SceneName';
+import type { BaseFader } from './BaseFader';
 import type { CrossSceneFader } from './CrossSceneFader';
 import type { FaderConfigType, FaderShowCondition } from './FaderConfigType';
 import { FaderManagerUIConfig } from './FaderManagerUIConfig';
@@ -15,12 +16,19 @@ interface Collaborators {
   userStorage: Pick<UserStorage, 'getParam'>;
 }
 
+/** What covers the screen. If it can't tell when it is `closed`, its whole fade-in is awaited. */
+type Curtain = BaseFader &
+  Pick<CrossSceneFader, 'prepare' | 'initLogo' | 'disableLogo' | 'disableVersion' | 'setLoadingTextVisible'> &
+  Pick<CrossSceneFader, 'enableAgeRating' | 'enableProgressBar' | 'enablePercentView'> &
+  Pick<CrossSceneFader, 'updateProgressBarByValue' | 'updateProgressBarByPercent' | 'setCallbackProgress'> &
+  Partial<Pick<CrossSceneFader, 'isClosed' | 'closed'>>;
+
 /** The only access to the curtain: chooses its look and passes on what it should do. */
 export class FaderManagerController {
   private readonly sceneFaderContext: SceneFaderContext;
   private readonly eventGameManager: EventGameManager;
   private readonly userStorage: Pick<UserStorage, 'getParam'>;
-  private curtain: CrossSceneFader | null = null;
+  private curtain: Curtain | null = null;
   /** The last fade-in that `closeCurtain` has started. */
   private fadingIn: Promise<void> = Promise.resolve();
   /** The logo and the loading text may be requested before the curtain exists, which then shows them. */
@@ -35,7 +43,7 @@ export class FaderManagerController {
     this.userStorage = userStorage;
   }
 
-  setComponentInstance(curtain: CrossSceneFader): void {
+  setComponentInstance(curtain: Curtain): void {
     this.curtain = curtain;
     if (this.hasLogo) curtain.initLogo();
     if (this.hasLoadingText) curtain.setLoadingTextVisible(true);
@@ -65,7 +73,7 @@ export class FaderManagerController {
    */
   async closeCurtain(): Promise<void> {
     this.fadingIn = this.fadeIn();
-    await Promise.race([this.fadingIn, this.curtain?.closed]);
+    await Promise.race([this.fadingIn, this.curtain?.closed ?? this.fadingIn]);
   }
 
   /** Completes when the curtain has been closed for its minimum time. */
