@@ -26,15 +26,13 @@ export interface GrowthbookRemoteConfigOptions {
   analyticsEventOptions?: { event?: string; map?: { experimentId?: string; variationId?: string } };
 }
 
-const EXPOSURE = { event: 'experiments', map: { experimentId: 'experimentId', variationId: 'variationId' } };
-
 /** Feature flags that are fetched once and evaluated on the device for this player. */
 export class GrowthbookRemoteConfig implements IRemoteConfig {
   private readonly options: GrowthbookRemoteConfigOptions;
   private readonly flags = new FeatureFlags((experiment) => this.reportExposure(experiment));
 
   constructor(options: GrowthbookRemoteConfigOptions) {
-    this.options = { syncTypeKey: 'growthbook', analyticsEventOptions: EXPOSURE, ...options };
+    this.options = { syncTypeKey: 'growthbook', ...options };
   }
 
   setApiUrl(url: string): void {
@@ -104,10 +102,12 @@ export class GrowthbookRemoteConfig implements IRemoteConfig {
     return isMap(saved) ? saved : {};
   }
 
-  private reportExposure({ key, variationId }: Experiment): void {
-    const { analyticsService, analyticsEventOptions: { event, map } = {} } = this.options;
-    if (!analyticsService || !event || !map?.experimentId || !map.variationId) return;
-    const data = { [map.experimentId]: key, [map.variationId]: variationId };
+  private reportExposure(experiment: Experiment): void {
+    const { analyticsService, analyticsEventOptions = {} } = this.options;
+    const { event = 'experiments', map = {} } = analyticsEventOptions;
+    const { experimentId = 'experimentId', variationId = 'variationId' } = map;
+    if (!analyticsService || !event || !experimentId || !variationId) return;
+    const data = { [experimentId]: experiment.key, [variationId]: experiment.variationId };
     analyticsService
       .logEvent(event, data)
       .catch((error: unknown) => console.warn('Experiment not reported:', error));

@@ -98,3 +98,12 @@ test('taking part in an experiment is reported once, and a failed report harms n
   const report = { experimentId: 'hint-test', variationId: 1 };
   expect(logEvent).toHaveBeenCalledExactlyOnceWith('experiments', report);
 });
+
+test('a build can rename the report of an experiment, or only some of its fields', async () => {
+  const features = { hint: { rules: [{ key: 'hint-test', variations: ['off', 'on'], weights: [0, 1] }] } };
+  const analyticsEventOptions = { event: 'abTest', map: { variationId: 'group' } };
+  const { config, logEvent } = flagsFor({ features }, null, { analyticsEventOptions });
+  await config.init();
+  await config.getString('hint');
+  expect(logEvent).toHaveBeenCalledExactlyOnceWith('abTest', { experimentId: 'hint-test', group: 1 });
+});
