@@ -1,35 +1,27 @@
-import { EventEmitter } from '@quorvane/corebits';
+import { AuthPayload, AuthProvider } from '@quorvane/hostlink';
 import { readDeviceRecords, writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
 import { hash } from '#scripts/legacy/components/services/ids';
-import type { Authorization } from './Authorization';
 
 /** An identity without an account, kept on the device until the player signs out. Not used yet. */
-export class SessionAuthProvider {
-  static readonly PROVIDER_TYPE = 'session';
+export class SessionAuthProvider extends AuthProvider {
+  static override readonly PROVIDER_TYPE = 'session';
 
-  /** Emits nothing. `AuthService` expects it of every provider, as well as `init`. */
-  readonly events = new EventEmitter();
   /** The key under which the device stores the player's id. */
   private readonly storageKey: string;
 
   constructor({ id }: { id: string }) {
+    super();
     this.storageKey = id;
   }
 
-  getType(): string {
-    return SessionAuthProvider.PROVIDER_TYPE;
-  }
-
-  async init(): Promise<void> {}
-
-  async signIn(): Promise<Authorization> {
+  override async signIn(): Promise<AuthPayload> {
     const storedId = readDeviceRecords()[this.storageKey];
     const userId = typeof storedId === 'string' && storedId ? storedId : this.generateUserId();
     if (userId !== storedId) writeDeviceRecords({ [this.storageKey]: userId });
-    return { type: this.getType(), userId };
+    return new AuthPayload({ type: this.getType(), userId });
   }
 
-  async signOut(): Promise<void> {
+  override async signOut(): Promise<void> {
     writeDeviceRecords({ [this.storageKey]: undefined });
   }
 

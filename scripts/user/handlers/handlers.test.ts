@@ -1,3 +1,4 @@
+import { AuthService } from '@quorvane/hostlink';
 import { WindowComponent } from '@quorvane/playrig';
 import { MemoryBacking, storage } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -238,21 +239,12 @@ test('a choice that cannot be shown does not hold up the game', async () => {
   await expect(choose(() => Promise.reject(new Error('no window')))).rejects.toThrow('no window');
 });
 
-function sessionService() {
-  const provider = new SessionAuthProvider({ id: '_sessionId' });
-  return {
-    getAuthorizations: () => [],
-    signIn: () => provider.signIn(),
-    signOut: () => provider.signOut(),
-  };
-}
-
 test('the device uses the session of its record, unless the record belongs to somebody else', async () => {
-  const service = sessionService();
-  const all = [{ type: 'google', userId: 'me' }, await service.signIn()];
+  const service = new AuthService({ providers: [new SessionAuthProvider({ id: '_sessionId' })] });
+  const all = [{ type: 'google', userId: 'me' }, await service.signIn('session')];
   const own = new UserData('a', { auth: [{ type: 'session', status: 1, id: 'older' }] });
   await new SessionCheckUserManagerHandler(service).afterLoad(manager, all, [own]);
-  expect([all[1]!.userId, (await service.signIn()).userId]).toEqual(['older', 'older']);
+  expect([all[1]!.userId, (await service.signIn('session')).userId]).toEqual(['older', 'older']);
 
   const records = [new UserData('b', { auth: [{ type: 'google', status: 1, id: 'you' }] }), own];
   await new PlatformSessionCheckUserManagerHandler(service, 'google').afterLoad(manager, all, records);
