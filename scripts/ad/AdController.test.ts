@@ -3,7 +3,7 @@ import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AdWatchTracker } from '#scripts/ad-service/AdWatchTracker';
 import { AdController } from './AdController';
-import { CheckDataAdCondition } from './adConditions';
+import { AdCondition, CheckDataAdCondition } from './adConditions';
 import { AnalyticsAdControllerHandler } from './handlers/AnalyticsAdControllerHandler';
 import { ToggleMusicAdControllerHandler } from './handlers/ToggleMusicAdControllerHandler';
 
@@ -109,4 +109,15 @@ test('a failure after the ad does not cost the player the reward', async () => {
   expect(await controller.showAd(placement)).toBe(true);
   // The other handler still reports that the ad has been watched, not only that it was shown.
   expect(reported).toHaveLength(2);
+});
+
+test('a handler need not care about ads that fail, and a condition needs no options', async () => {
+  class Always extends AdCondition {
+    protected override _check = () => true;
+  }
+  const { adService } = await prepare({ errorProbability: 1 });
+  const handlers = [{ beforeWatch: async () => {}, afterWatch: async () => {} }];
+  const controller = new AdController({ adService, handlers, conditions: [new Always()] });
+  await expect(controller.showAd(placement)).rejects.toThrow('show ad error');
+  expect(console.error).not.toHaveBeenCalled();
 });

@@ -49,7 +49,7 @@ export class AdController {
       }
       return await this.options.adService.showAd();
     } catch (error) {
-      await this.finish((handler) => handler.failWatch(), prepared);
+      await this.finish(async (handler) => handler.failWatch?.(), prepared);
       throw error;
     }
   }

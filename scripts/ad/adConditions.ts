@@ -15,7 +15,7 @@ export interface Checkable {
 
 /** Decides whether an ad may be shown at a placement. */
 export abstract class AdCondition<O extends AdConditionOptions = AdConditionOptions> implements Checkable {
-  constructor(protected readonly options: O) {}
+  constructor(protected readonly options: O = {} as O) {}
 
   check(placement = '', data?: unknown): boolean {
     const { placements, defaultResult = true } = this.options;

@@ -17,5 +17,5 @@ export class AdControllerHandler {
   ): Promise<void> {}
 
   /** Called instead of `afterWatch` if the ad wasn't shown or not watched to the end. */
-  async failWatch(): Promise<void> {}
+  failWatch?(): Promise<void>;
 }

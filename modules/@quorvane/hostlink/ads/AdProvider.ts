@@ -1,5 +1,5 @@
 /** The result of showing an ad: an `AdRevenue`, a platform's or test provider's own record, or nothing. */
-export type ShowResult = object | undefined;
+export type ShowResult = object | void;
 
 /** One source of one kind of ad. A type such as "AppLovinMax:rewarded" names the platform and the kind. */
 export class AdProvider {
