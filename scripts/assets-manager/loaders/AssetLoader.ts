@@ -47,11 +47,14 @@ export abstract class AssetLoader extends EventEmitter {
   abstract load(): Promise<Asset[]>;
   /** Downloads the assets so that a later `load` is quick. Until then `has` and `get` don't find them. */
   abstract preload(): Promise<unknown[]>;
-  /** The sheets that hold the pictures of the loaded assets. */
-  abstract sheets(): Promise<Sheet[]>;
   abstract release(): void;
   /** Also releases what others have loaded from the same bundles. */
   abstract releaseAll(): void;
+
+  /** The sheets that hold the pictures of the loaded assets. By default none, so they aren't loaded ahead. */
+  async sheets(): Promise<Sheet[]> {
+    return [];
+  }
 
   protected _setCounts(completed: number, total: number): void {
     this.ownCompleted = completed;

@@ -17,6 +17,7 @@ export interface WatchedData {
   readonly type?: unknown;
   readonly windowType?: unknown;
   readonly offerId?: unknown;
+  readonly [field: string]: unknown;
 }
 
 export interface UAScenarioOptions {
