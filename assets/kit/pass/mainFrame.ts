@@ -133,7 +133,8 @@ export function mainFrame(hasTasks = true, look = GOLDEN): Node {
     components: [filling(), layout],
     children: [rewards.node, tasks.node, experienceBar.node, timer.node, info, buy.node, owned],
   });
-  callOnTap(rewards.node, layout, 'handleRewardsTabClick');
+  // A single tab is always open. To show it again would replace the reward that a lesson points at.
+  if (hasTasks) callOnTap(rewards.node, layout, 'handleRewardsTabClick');
   callOnTap(tasks.node, layout, 'handleTasksTabClick');
   callOnTap(info, layout, 'handleInfoClick');
   callOnTap(buy.node, layout, 'handleBuyClick');
