@@ -131,6 +131,38 @@ test('a purchase that `sync` finds while the store releases it is given and rele
   expect([goods.given, consume.mock.calls.length, service.hasUnreleased]).toEqual([['gems'], 1, false]);
 });
 
+test('after a release whose answer was lost, the next purchase is not released in its place', async () => {
+  const store = new Store();
+  const service = open(store);
+  const release = store.consume.bind(store);
+  const consume = vi.spyOn(store, 'consume').mockImplementationOnce(async (purchase) => {
+    await release(purchase);
+    throw new Error('no answer');
+  });
+  await service.purchase(gems);
+  await store.purchase(gems);
+  // As if the store had been asked before it released the first one.
+  vi.spyOn(store, 'getPurchases').mockResolvedValueOnce([consume.mock.calls[0]![0]]);
+  await service.sync();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(await store.getPurchases()).toHaveLength(1);
+});
+
+test('a pack can be bought again even if the store has left out its last purchase for a moment', async () => {
+  const store = new Store();
+  const service = open(store);
+  store.isConsumingBroken = true;
+  await service.purchase(gems);
+  store.isConsumingBroken = false;
+  vi.spyOn(store, 'getPurchases')
+    .mockResolvedValueOnce(await store.getPurchases())
+    .mockResolvedValueOnce([]);
+  await service.sync();
+  await new Promise((resolve) => setTimeout(resolve));
+  await service.purchase(gems);
+  expect(store.sold).toBe(2);
+});
+
 test('a purchase without a transaction id is done only when the store has released it', async () => {
   const store = new Store([paid('gems', '')]);
   store.isConsumingBroken = true;

@@ -243,7 +243,6 @@ export class PaymentService extends EventObject {
     if (this.finished.has(id)) return;
     const running = this.releases.get(id);
     if (running) return running;
-    this.unreleased.add(id);
     const release = this.releaseAtStore(purchase, product).finally(() => this.releases.delete(id));
     this.releases.set(id, release);
     return release;
@@ -251,8 +250,13 @@ export class PaymentService extends EventObject {
 
   private async releaseAtStore(purchase: Purchase, product: Product): Promise<void> {
     const id = purchaseKey(purchase);
+    const isRetry = this.unreleased.has(id);
+    this.unreleased.add(id);
     // Goods saved only on this phone can be lost with it: the store holds the purchase until they are safe.
     if (purchase.transactionId) await this.ledger.delivered();
+    // If only the answer to the last try was lost, this one would hit the next purchase. It stays in `unreleased`, as
+    // stores sometimes leave out a purchase that they still hold.
+    if (isRetry && !(await this.provider.getPurchases()).some((one) => purchaseKey(one) === id)) return;
     await this.provider.consume(purchase);
     this.unreleased.delete(id);
     if (purchase.transactionId) this.finished.add(id);
