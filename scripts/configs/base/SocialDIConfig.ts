@@ -68,7 +68,6 @@ export const SocialDIConfig = {
   }),
   SupportModule: DI.singleton(SupportModule, {
     enabled: true,
-    userStorage: DI.cfg('userStorage'),
     supportMessageService: DI.instance(CompositeSupportMessageService, [
       DI.instance(RemoteSupportMessageService, DI.cfg('userStorage'), DI.raw(requester)),
       DI.instance(UserStorageSupportMessageService, {

@@ -1,3 +1,4 @@
+import { Inject } from '@quorvane/corebits';
 import { expect, test, vi } from 'vitest';
 import { SupportModule } from './SupportModule';
 import {
@@ -32,7 +33,8 @@ function openDevice(remote: SupportMessage[], stored: readonly SupportMessage[] 
     new UserStorageSupportMessageService({ userStorage, paramKey: 'stored' }),
   ]);
   const start = async () => {
-    const support = new SupportModule({ supportMessageService: service, userStorage, enabled: true });
+    Inject.setRegistry({ getInject: () => userStorage });
+    const support = new SupportModule({ supportMessageService: service, enabled: true });
     await support.requestMessages();
     return support;
   };

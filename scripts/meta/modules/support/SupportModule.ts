@@ -1,9 +1,9 @@
+import { Inject } from '@quorvane/corebits';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { SupportMessage, SupportMessageService } from './supportMessageServices';
 
 interface Options {
   supportMessageService: SupportMessageService;
-  userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'savedEverywhere'>;
   enabled: boolean;
 }
 
@@ -13,6 +13,7 @@ const MAX_PAID = 40;
 
 /** Gifts and compensations that the team hands to one player. They are shown one after the other. */
 export class SupportModule {
+  @Inject('userStorage') private readonly userStorage!: UserStorage;
   private messages = new Map<string, SupportMessage>();
 
   constructor(private readonly options: Options) {}
@@ -34,8 +35,7 @@ export class SupportModule {
    * off, the note is only stored by the save that pays.
    */
   notePaid({ _id }: SupportMessage, save = true): void {
-    if (!this.paid.includes(_id))
-      this.options.userStorage.setParam(PAID, [...this.paid, _id].slice(-MAX_PAID), save);
+    if (!this.paid.includes(_id)) this.userStorage.setParam(PAID, [...this.paid, _id].slice(-MAX_PAID), save);
   }
 
   /** Removes a message that was paid. Doesn't wait for its source to hear of it. */
@@ -59,16 +59,15 @@ export class SupportModule {
   }
 
   private get paid(): readonly string[] {
-    return this.options.userStorage.getParam<readonly string[]>(PAID) ?? [];
+    return this.userStorage.getParam<readonly string[]>(PAID) ?? [];
   }
 
   /** Tells the source that the message was paid. If that fails, `requestMessages` tries again. */
   private async settle(message: SupportMessage): Promise<void> {
-    const { supportMessageService, userStorage } = this.options;
     try {
       // Afterwards the source forgets the message, so the payment must be safe.
-      await userStorage.savedEverywhere();
-      await supportMessageService.process(message);
+      await this.userStorage.savedEverywhere();
+      await this.options.supportMessageService.process(message);
     } catch (error) {
       console.error(`Process support message ${message._id} error`, error);
     }
