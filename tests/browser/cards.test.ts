@@ -126,15 +126,21 @@ test('a full page pays once, however often the button is tapped', async () => {
   expect(await energy()).toBe(before + 100);
 });
 
-test('the star store takes spare cards and gives packs for them', async () => {
-  await visit('have=0.4&spare=2', { width: 1024, height: 768 });
+test('the star store takes spare cards and gives packs for them, again and again', async () => {
+  await visit('have=0.4&spare=4', { width: 1024, height: 768 });
   await open.page.evaluate(() => window.cards.open('ShowStarStoreWindow'));
   await isReady();
   await shoot('starStore');
+  const buy = async () => {
+    await tap('content/content/shelf/groups/group/cards/offers/offer/buy/button');
+    return cardCount();
+  };
   const before = await cardCount();
-  await tap('content/content/shelf/groups/group/cards/offers/offer/buy/button');
+  await buy();
   await expect.poll(() => open.page.evaluate(() => window.cards.inStorage())).toContain('card-set-3');
-  expect(await cardCount()).toBeLessThan(before);
+  const left = await cardCount();
+  expect(left).toBeLessThan(before);
+  await expect.poll(buy).toBeLessThan(left);
 });
 
 test('in a full album that cannot begin again, no text covers another', async () => {

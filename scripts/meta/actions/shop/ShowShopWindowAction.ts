@@ -18,6 +18,7 @@ import { ShopOfferGroupHeaderComponent } from '../../windows/shop/components/Sho
 import { ShopWindowLayoutComponent } from '../../windows/shop/components/ShopWindowLayoutComponent';
 import {
   DefaultShopOfferBuyButtonHandler,
+  OFFER_PURCHASED,
   type ShopOfferBuyButtonHandler,
 } from '../../windows/shop/content/buyButtonHandlers';
 import {
@@ -67,8 +68,7 @@ export class ShowShopWindowAction<
 > extends BaseWindowAction<Options> {
   static readonly CALLER_REFRESH_GROUP = Symbol('ShowShopWindowAction.CALLER_REFRESH_GROUP');
   static readonly CALLER_SHOW_MERGE_ITEM_LINE = Symbol('ShowShopWindowAction.CALLER_SHOW_MERGE_ITEM_LINE');
-  /** Emitted on the window, with the offer and its group, by code that sells without the shop. */
-  static readonly EVENT_OFFER_PURCHASED = Symbol('ShowShopWindowAction.EVENT_OFFER_PURCHASED');
+  static readonly EVENT_OFFER_PURCHASED = OFFER_PURCHASED;
 
   protected _layout: ShopWindowLayoutComponent | null = null;
   private readonly stateCache: CacheStrategy;

@@ -8,15 +8,17 @@ import { service } from '#scripts/common/services';
 import type { StarStoreRow } from '#scripts/configs/card-collection/cardSets';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShopOfferCardComponent } from '../shop/components/ShopOfferCardComponent';
-import type { ShopOfferBuyButtonHandler, ShopWindow } from '../shop/content/buyButtonHandlers';
+import {
+  OFFER_PURCHASED,
+  type ShopOfferBuyButtonHandler,
+  type ShopWindow,
+} from '../shop/content/buyButtonHandlers';
 import { runningSeason } from './CollectionGameStarsOfferGroupContentBuilder';
 
 interface Options {
   eventGameGetter: Getter<readonly CollectionEventGame[]>;
   groupId: string;
   actionManager: Pick<ActionManager, 'run'>;
-  /** Tells the window that a purchase is over. */
-  purchasedEvent: symbol;
 }
 
 /** Sells the star store's offers for spare cards. It handles every tap, so no other handler is asked. */
@@ -43,11 +45,11 @@ export class CollectionGameStarsOfferButtonHandler implements ShopOfferBuyButton
   }
 
   /**
-   * Takes the cards and gives the goods in one save. `purchasedEvent` follows even after an error: without
+   * Takes the cards and gives the goods in one save. `OFFER_PURCHASED` follows even after an error: without
    * it, the offer couldn't be bought again.
    */
   private async sell(window: ShopWindow, { id: offerId, price, reward: goods }: StarStoreRow): Promise<void> {
-    const { actionManager, groupId, purchasedEvent } = this.options;
+    const { actionManager, groupId } = this.options;
     const give = (item: StarStoreRow['reward'][number]): Promise<unknown> => {
       const reward = { ...item, mergeGameKey: MergeGameKey.Main };
       return actionManager.run(ACTIONS.ADD_REWARD_TO_STORAGE, {
@@ -61,7 +63,7 @@ export class CollectionGameStarsOfferButtonHandler implements ShopOfferBuyButton
         await Promise.all(goods.map(give));
       });
     } finally {
-      await window.events.emit(purchasedEvent, offerId, groupId);
+      await window.events.emit(OFFER_PURCHASED, offerId, groupId);
     }
   }
 }

@@ -96,7 +96,6 @@ const starStore = (window: CollectionGameWindow) =>
       DI.instance(CollectionGameStarsOfferButtonHandler, {
         ...runningSeason,
         groupId: STAR_OFFERS,
-        purchasedEvent: ShowShopWindowAction.EVENT_OFFER_PURCHASED,
         actionManager: DI.cfg('ActionManager'),
       }),
     ],

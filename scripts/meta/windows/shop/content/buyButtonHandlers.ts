@@ -24,6 +24,9 @@ export interface ShopWindow {
   readonly events: Pick<EventEmitter, 'emit'>;
 }
 
+/** Emitted on the window, with the offer and its group, by handlers that sell without the shop. */
+export const OFFER_PURCHASED = Symbol('ShowShopWindowAction.EVENT_OFFER_PURCHASED');
+
 /** Handles a tap on a card's button. If it returns false, the next handler is asked. */
 export interface ShopOfferBuyButtonHandler {
   handle(window: ShopWindow, card: TappedCard): boolean;
