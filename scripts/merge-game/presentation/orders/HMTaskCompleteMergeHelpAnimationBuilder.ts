@@ -15,7 +15,8 @@ export interface CursorProducer {
 }
 
 export interface TaskCompleteMergeHelpOptions {
-  taskCollectionView: Pick<TaskCollectionViewComponent, 'getTopVisibleTaskView'>;
+  /** If given, the hand only points at orders that it shows. */
+  taskCollectionView?: Pick<TaskCollectionViewComponent, 'getTopVisibleTaskView'>;
   cursorProducer: CursorProducer;
   /** Seconds for which the hand is shown. */
   hideTimeout?: number;
@@ -62,7 +63,7 @@ export class HMTaskCompleteMergeHelpAnimationBuilder extends GameActionBuilder {
   private async _pointOut(): Promise<void> {
     const { taskCollectionView, cursorProducer, timeoutNode, hideTimeout = 1.7 } = this._options;
     // The player may have scrolled the card out of sight. The hand would then point at its last place.
-    if (!taskCollectionView.getTopVisibleTaskView()) return;
+    if (taskCollectionView && !taskCollectionView.getTopVisibleTaskView()) return;
     await cursorProducer.produce(SHOW).run();
     await tween(timeoutNode).delay(hideTimeout).start().finished;
     if (timeoutNode.isValid) await cursorProducer.produce(HIDE).run();

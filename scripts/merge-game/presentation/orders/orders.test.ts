@@ -313,4 +313,9 @@ test('if there is a hint about a ready order, a hand points at it for a moment, 
   expect(produced).toMatchObject([{ cursor: 'tasks-cursor', state: 'tap' }]);
   await stage.play(0.2);
   expect(produced[1]).toMatchObject({ cursor: 'tasks-cursor', action: 'hide' });
+
+  const other = new HMTaskCompleteMergeHelpAnimationBuilder({ cursorProducer, timeoutNode: stage.scene });
+  other.build({ type: 'help', data: { help: {} } } as never)[0][0].animation.run();
+  await stage.play(0.1);
+  expect(produced).toHaveLength(3);
 });
