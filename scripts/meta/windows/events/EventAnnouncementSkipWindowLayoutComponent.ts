@@ -49,7 +49,7 @@ export class EventAnnouncementSkipWindowLayoutComponent extends WindowLayoutComp
     this.tellWindow(WindowComponent.EVENT_CLOSE);
   }
 
-  readonly requestPriceUpdate = (): void => {
+  requestPriceUpdate(): void {
     this.tellWindow(EventAnnouncementSkipWindowLayoutComponent.EVENT_REQUEST_PRICE_UPDATE);
-  };
+  }
 }

@@ -103,13 +103,13 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     for (const decoration of this.windowEnvNodes) this.#updateDecoration(decoration);
   }
 
-  readonly updateState = (): void => {
+  updateState(): void {
     const left = (this.eventGame?.isActive && this.eventGame.timeLeftForEnd) || 0;
     const frame = this._timer?.node.parent;
     if (frame) frame.active = left > 0;
     if (left > 0) showRaw(this._timer, service('timerHelper').format(Math.round(left / 1000)));
     else this.unschedule(this.updateState);
-  };
+  }
 
   override setContent(eventGame: EventGame, options: SwimDayOptions = {}): void {
     const { isActive, isEnded, isCompleted, config } = eventGame;

@@ -129,6 +129,18 @@ test('the pool shows the decorations of its level and, until the event ends, the
   expect(missing.node.active).toBe(false);
 });
 
+test('another party can count down in its own way', async () => {
+  const counted = vi.fn();
+  class Party extends SwimDayMainLayoutComponent {
+    override updateState(): void {
+      counted();
+    }
+  }
+  page.show(make(Party)).setContent(createEvent('swimDay'));
+  await page.stage.play(2.1);
+  expect(counted).toHaveBeenCalledTimes(3);
+});
+
 test.each([
   [['design-tool-4', 'easter-egg-1', 'easter-egg-3', 'easter-egg-2'], 'mergeItemEventBest 3'],
   [['design-tool-4'], ''],
