@@ -17,7 +17,7 @@ function restartTutorial(
   condition: ConditionRecord | undefined,
   steps: TutorialEntry['steps'],
 ): TutorialEntry['steps'] {
-  if (!condition) return steps;
+  if (!condition || steps.length === 0) return steps;
   const [{ data, ...first }, ...others] = steps;
   const start = { condition, ...(data?.['start'] as ScenarioPart) };
   return [{ ...first, givesWay: true, data: { ...data, start } }, ...others];

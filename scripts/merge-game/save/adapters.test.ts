@@ -64,6 +64,8 @@ test('the next tutorial is the first other one that may begin and is not done; a
     // A condition that is missing from the table never holds.
     storage: { condition: { type: 'somethingNew' }, steps },
     later: { condition: { type: 'never' }, steps },
+    // Some players were in the middle of it.
+    withdrawn: { condition: { type: 'never' }, steps: [] },
     chest: { steps },
   };
   const completed = { getCompletedTutorials: () => ['start'] };
@@ -72,4 +74,5 @@ test('the next tutorial is the first other one that may begin and is not done; a
   expect(registry.getNextTutorial('start')?.key).toBe('chest');
   expect(registry.getNextTutorial('chest')).toBeNull();
   expect([registry.getTutorial('storage')?.key, registry.getTutorial('')]).toEqual(['storage', null]);
+  expect(registry.getTutorial('withdrawn')?.steps).toEqual([]);
 });
