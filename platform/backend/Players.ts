@@ -306,6 +306,8 @@ function checkId(id: string): void {
 const SELECT_PLAYERS = `
   SELECT id, state, (record || jsonb_build_object(
     '_id', id,
+    -- A game that has never saved here leaves out its counter of 0. Phones that compare it need the number.
+    '_updateCount', counter,
     'mergedIds', ARRAY(SELECT id FROM players AS merged WHERE merged.merged_into = players.id),
     'createdAtServer', floor(extract(epoch FROM created_at) * 1000)))::text AS record
   FROM players`;

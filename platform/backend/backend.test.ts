@@ -87,6 +87,11 @@ test('a record survives a restart of the backend, and only a newer save overwrit
   expect(await stored(anna)).toMatchObject([{ params: { level: 2 } }]);
 });
 
+test('a record has its save count before the first save, as phones compare theirs with it', async () => {
+  await newPlayer([anna], { params: { level: 1 } });
+  expect(await stored(anna)).toMatchObject([{ _updateCount: 0 }]);
+});
+
 test('creating a record again after a lost answer makes no second record', async () => {
   const first = await newPlayer([anna], { createdAt: 5, params: { level: 1 } });
   const again = await newPlayer([anna], { createdAt: 5, _updateCount: 3, params: { level: 2 } });
