@@ -63,8 +63,11 @@ export class Friends {
     await note(this.database, playerId, writers, readingOf(type), today.day);
   }
 
-  /** Sorted by level, the highest first. The player appears under one of his own accounts. */
-  async getChart(playerId: string, ids: readonly string[]) {
+  /**
+   * Sorted by level, the highest first. The player appears under one of his own accounts. `platformKey` is
+   * where the game looks for the ids.
+   */
+  async getChart(playerId: string, ids: readonly string[], platformKey: string = DEVICE_PLATFORM_KEY) {
     const [self] = await this.database.query<{ id: string; level: number | null }>(
       `SELECT user_id AS id, jsonb_path_query_first(record, $3::jsonpath) AS level
        FROM accounts JOIN players ON players.id = player WHERE player = $1 AND user_id = ANY($2) LIMIT 1`,
@@ -77,7 +80,7 @@ export class Friends {
       .sort((a, b) => b.level - a.level)
       .map(({ playerId: _id, id, level }) => ({
         _id,
-        [DEVICE_PLATFORM_KEY]: id,
+        [platformKey]: id,
         resources: { [resourcesEnum.experienceLevel]: level },
       }));
     return { chart, selfPosition: chart.findIndex(({ _id }) => _id === playerId) };

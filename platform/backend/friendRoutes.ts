@@ -8,7 +8,11 @@ const names = { type: 'array', items: bodies.name(100), maxItems: 100 };
 const payload = (properties: Record<string, object>) => bodies.object({ payload: bodies.object(properties) });
 const limits = payload({ types: names, users: names });
 const messages = payload({ type: bodies.name(100), users: names });
-const chart = payload({ ids: names });
+/** Networks list thousands of friends. */
+const ids = { ...names, maxItems: 5000 };
+const chart = bodies.object({
+  payload: { type: 'object', required: ['ids'], properties: { platformKey: bodies.name(50), ids } },
+});
 
 interface PlayerRequest<Payload = unknown> {
   Params: IdParams;
@@ -36,9 +40,10 @@ export function friendRoutes(app: FastifyInstance, friends: Friends): void {
       },
     );
   }
-  app.post<PlayerRequest<{ ids: string[] }>>(
+  app.post<PlayerRequest<{ platformKey?: string; ids: string[] }>>(
     '/users/:id/chart/friends',
     { schema: { body: chart } },
-    async ({ params, body: { payload } }) => answer(await friends.getChart(params.id, payload.ids)),
+    async ({ params, body: { payload } }) =>
+      answer(await friends.getChart(params.id, payload.ids, payload.platformKey)),
   );
 }

@@ -107,6 +107,16 @@ test('a player is ranked among neighbours, takes a present once and gets the ene
   expect([canAsk(receiver), gifts().some(({ userFrom }) => userFrom === receiver)]).toEqual([false, true]);
 });
 
+test('friends come under the key that the game asks for, also among hundreds who don’t play', async () => {
+  const { id } = await newPlayer(1);
+  vi.spyOn(userStorage, 'getId').mockReturnValue(id);
+  Inject.setRegistry({ getInject: () => userStorage });
+  const chart = new ServerChartService({ platfromAuthKey: '_vkId' });
+  const others = Array.from({ length: 500 }, (_, index) => `${index}`);
+  const [friend] = neighbours;
+  expect(await chart.getFriendsChart([...others, friend!.id])).toMatchObject([{ _vkId: friend!.id }]);
+});
+
 test('a player can’t send more presents than allowed, or read the messages of others', async () => {
   const { friends } = await openFriends(1);
   const all = friends.friends;
