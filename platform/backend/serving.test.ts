@@ -195,6 +195,14 @@ describe('a running backend', () => {
     expect(reply.status).toBe(200);
   });
 
+  test.each(['GET', 'POST', 'PROPFIND'])(
+    "doesn't answer a %s with the page where the API lacks a route",
+    async (method) => {
+      const reply = await fetch(`${backend.address}/api/v1/none`, { method });
+      expect([reply.status, await reply.json()]).toMatchObject([404, { success: false }]);
+    },
+  );
+
   test('lets no proxy keep its answers, such as the id of a device', async () => {
     const headers = { 'sec-fetch-site': 'same-origin', cookie: 'deviceId=a1-b2' };
     const reply = await fetch(`${backend.address}/api/v1/device-id`, { headers });

@@ -192,6 +192,8 @@ async function prepareApi(
   );
 
   api.setNotFoundHandler(() => refuse(UNKNOWN_ERROR_CODE, 404));
+  // Otherwise the page's files would answer an unknown `GET`, and the game take the page for a success.
+  api.get('/*', (_request, reply) => reply.callNotFound());
   api.setErrorHandler<FastifyError>((error, request, reply) => {
     const { code, message, status } = refusalFrom(error);
     if (status >= 500 && error.code !== CONNECTION_CLOSED)
