@@ -1,17 +1,15 @@
 import { EventEmitter } from '@quorvane/corebits';
 import { ScenarioTargetResolver, WindowManager } from '@quorvane/playrig';
-import { type Node, NodeEvent, node } from '@quorvane/stage';
+import { NodeEvent, node } from '@quorvane/stage';
 import { expect, test, vi } from 'vitest';
 import { WindowTouchScenarioProducer } from './producers';
 
 const PASS = { key: 'pass' };
 
 /** Starts a step that waits for a tap on a reward in the pass. `open` is the window in front. */
-function startStep({ open = PASS as { key: string } | null, reward = node() as Node | null } = {}) {
+function startStep({ open = { ...PASS, node: node() } as object | null, rewards = [node()] } = {}) {
   const windows = Object.assign(new EventEmitter(), { getCurrentWindow: () => open });
-  const resolver = Object.assign(new ScenarioTargetResolver(), {
-    resolveTarget: () => (reward ? [reward] : []),
-  });
+  const resolver = Object.assign(new ScenarioTargetResolver(), { resolveTarget: () => rewards });
   const onEnd = vi.fn();
   const producer = new WindowTouchScenarioProducer(windows as never, resolver);
   void producer
@@ -22,13 +20,18 @@ function startStep({ open = PASS as { key: string } | null, reward = node() as N
     await new Promise((resolve) => setTimeout(resolve));
     return onEnd.mock.calls.length === 1;
   };
-  return { windows, reward, hasEnded };
+  return { windows, hasEnded };
 }
 
 test('a step that waits for a tap on a reward ends with that tap, or when the window closes', async () => {
-  const touched = startStep();
+  const pass = { ...PASS, node: node() };
+  const rewards = [node()];
+  const touched = startStep({ open: pass, rewards });
+  // As when the window is drawn again.
+  const [old] = rewards.splice(0, 1, node());
+  pass.node.emit(NodeEvent.TOUCH_END, { target: old });
   expect(await touched.hasEnded()).toBe(false);
-  touched.reward!.emit(NodeEvent.TOUCH_END);
+  pass.node.emit(NodeEvent.TOUCH_END, { target: rewards[0] });
   expect(await touched.hasEnded()).toBe(true);
 
   const closed = startStep();
@@ -40,5 +43,5 @@ test('a step that waits for a tap on a reward ends with that tap, or when the wi
 
 test('the step ends at once when the reward or the window is missing', async () => {
   expect(await startStep({ open: null }).hasEnded()).toBe(true);
-  expect(await startStep({ reward: null }).hasEnded()).toBe(true);
+  expect(await startStep({ rewards: [] }).hasEnded()).toBe(true);
 });

@@ -7,7 +7,7 @@ import {
   type WindowComponent,
   WindowManager,
 } from '@quorvane/playrig';
-import { director, type Node, NodeEvent, type Tween, tween } from '@quorvane/stage';
+import { director, type Node, NodeEvent, type TouchEvent, type Tween, tween } from '@quorvane/stage';
 import type { World } from '@quorvane/tesselix/engine';
 import { WaitingScenario } from '#scripts/merge-game/tutorial/producers/actionProducers';
 import { BoardGameCellEffectsComponent } from '../engine/cell-effects/effects';
@@ -109,18 +109,23 @@ export class WindowTouchScenarioProducer extends ScenarioProducer {
   }
 
   override produce({ window: key, targets }: TouchStep): Scenario {
+    const find = (): Node[] => this._targetResolver.resolveTargets(targets);
     return new WaitingScenario((happened) => {
       const onClose = (window: WindowComponent): void => {
         if (window.key === key) happened();
       };
-      const nodes = this._targetResolver.resolveTargets(targets);
+      // Looked up at each touch, as the window may have replaced its contents in the meantime.
+      const onTouch = ({ target }: TouchEvent): void => {
+        if (find().some((node) => target.isChildOf(node))) happened();
+      };
+      const window = this._windowManager.getCurrentWindow();
       // With nothing to touch, the lesson goes on at once.
-      if (nodes.length === 0 || this._windowManager.getCurrentWindow()?.key !== key) happened();
+      if (window?.key !== key || find().length === 0) happened();
       this._windowManager.on(WindowManager.EVENT_HIDE, onClose);
-      for (const node of nodes) node.on(NodeEvent.TOUCH_END, happened, this, CAPTURE);
+      window?.node.on(NodeEvent.TOUCH_END, onTouch, this, CAPTURE);
       return () => {
         this._windowManager.remove(WindowManager.EVENT_HIDE, onClose);
-        for (const node of nodes) if (node.isValid) node.off(NodeEvent.TOUCH_END, happened, this, CAPTURE);
+        if (window?.isValid) window.node.off(NodeEvent.TOUCH_END, onTouch, this, CAPTURE);
       };
     });
   }
