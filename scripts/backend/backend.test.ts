@@ -1,7 +1,7 @@
 import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { globalEvents } from '@quorvane/stage';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { BackendStatusCodes } from './BackendConstants';
 import { BackendRequester } from './BackendRequester';
@@ -95,7 +95,9 @@ test('large saves go as they are when the browser cannot compress, and after a c
   expect(packings).toEqual(['gzip', undefined, 'gzip', undefined]);
 });
 
-test('requests carry the token from the last answer, and the cookies of a bot protection', async () => {
+test('requests carry the token from the last answer, and cookies only at the page’s own address', async () => {
+  vi.stubGlobal('location', new URL(config.backendUrl));
+  onTestFinished(() => void vi.unstubAllGlobals());
   const client = new BackendRequester({ backendUrl: config.backendUrl });
   const fetching = vi.spyOn(globalThis, 'fetch');
   reply = { text: '{"success":true,"token":"t1"}' };
@@ -103,7 +105,10 @@ test('requests carry the token from the last answer, and the cookies of a bot pr
   await client.post('users/a/delete', '');
   await requester.request('GET', requester.makeUrl('time'));
   expect(seen.map(({ headers }) => headers.authorization)).toEqual([undefined, 'Bearer t1', 'Bearer t1']);
-  expect(fetching.mock.calls.map(([, options]) => options?.credentials)).toEqual(Array(3).fill('include'));
+  vi.stubGlobal('location', new URL('http://page.example'));
+  await requester.request('GET', requester.makeUrl('time'));
+  const credentials = fetching.mock.calls.map(([, options]) => options?.credentials);
+  expect(credentials).toEqual(['include', 'include', 'include', 'omit']);
 });
 
 test('a request has a time limit even if the caller gives none', async () => {

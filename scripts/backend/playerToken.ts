@@ -48,8 +48,13 @@ export async function fetchAsPlayer(url: string, options: FetchOptions = {}): Pr
 function send(url: string, options: FetchOptions): Promise<FetchResponse> {
   const headers = { ...options.headers, ...(token && { Authorization: `Bearer ${token}` }) };
   // Bot protections and login pages in front of the backend recognise the player by a cookie.
-  return Fetch(url, { timeout: TIMEOUT, ...options, credentials: 'include', headers });
+  const credentials = isOwnHost(url) ? 'include' : null;
+  return Fetch(url, { timeout: TIMEOUT, ...options, credentials, headers });
 }
+
+/** Other hosts get no cookies: from those that allow every page, browsers accept no answer then. */
+const isOwnHost = (url: string): boolean =>
+  typeof location !== 'undefined' && new URL(url, location.href).origin === location.origin;
 
 /** Requests that are refused together share one sign-in. */
 function signInAgain(): Promise<boolean> {
