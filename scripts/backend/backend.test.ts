@@ -71,10 +71,13 @@ test.each([
   expect(client.getStatus().code).toBe(status);
 });
 
-test('large saves are sent compressed, and nothing else is', async () => {
+test('only large saves are sent compressed, and only to a backend that hands out tokens', async () => {
   reply = { text: '{"success":true}' };
   const client = new BackendRequester({ backendUrl: config.backendUrl });
   const large = JSON.stringify({ offers: Array(1000).fill('the same') });
+  await client.put('users/a/save', large, true);
+  expect(seen.pop()!.body).toBe(large);
+  playerToken.takeFrom({ token: 't1' });
   await client.put('users/a/save', large, true);
   await client.put('users/a/save', '{}', true);
   await client.post('users/create', large);
@@ -82,8 +85,18 @@ test('large saves are sent compressed, and nothing else is', async () => {
   expect(seen[0]!.body.length).toBeLessThan(large.length / 10);
 });
 
+test('large saves go to another host as they are, as browsers may refuse to send it compressed ones', async () => {
+  vi.stubGlobal('location', new URL('http://page.example'));
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const client = new BackendRequester({ backendUrl: config.backendUrl });
+  playerToken.takeFrom({ token: 't1' });
+  await client.put('users/a/save', '"the same"'.repeat(1000), true);
+  expect(seen[0]!.headers).not.toHaveProperty('content-encoding');
+});
+
 test('large saves go as they are when the browser cannot compress, and after a compressed one was refused', async () => {
   const client = new BackendRequester({ backendUrl: config.backendUrl });
+  playerToken.takeFrom({ token: 't1' });
   for (const success of [false, true, true]) {
     reply = { text: JSON.stringify({ success }) };
     await client.put('users/a/save', '"the same"'.repeat(1000), true);

@@ -21,6 +21,11 @@ export const playerToken = {
     return (header && JSON.parse(atob(header)).kid) ?? '';
   },
 
+  /** Whether the backend hands out tokens. */
+  get isKnown(): boolean {
+    return token !== '';
+  },
+
   /** Takes the token from an answer that has one. */
   takeFrom(reply: unknown): void {
     const newToken = (reply as { token?: unknown } | null)?.token;
@@ -52,9 +57,12 @@ function send(url: string, options: FetchOptions): Promise<FetchResponse> {
   return Fetch(url, { timeout: TIMEOUT, ...options, credentials, headers });
 }
 
-/** Other hosts get no cookies: from those that allow every page, browsers accept no answer then. */
-const isOwnHost = (url: string): boolean =>
-  typeof location !== 'undefined' && new URL(url, location.href).origin === location.origin;
+/**
+ * Whether the address is at the page's own host. Others get no cookies: from those that allow every page, browsers
+ * accept no answer then. Outside a browser nothing is refused.
+ */
+export const isOwnHost = (url: string): boolean =>
+  typeof location === 'undefined' || new URL(url, location.href).origin === location.origin;
 
 /** Requests that are refused together share one sign-in. */
 function signInAgain(): Promise<boolean> {
