@@ -3,7 +3,7 @@
 import {
   NativePaymentProvider,
   type Product,
-  type Purchase,
+  Purchase,
   PurchaseHandler,
   type PurchaseLedger,
   purchaseKey,
@@ -14,7 +14,8 @@ import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
-import { GRANTED_PURCHASES } from '#scripts/user/paidParams';
+import { GRANTED_PURCHASES, MAX_GRANTED, MOVED_PURCHASES } from '#scripts/user/paidParams';
+import { unique } from '#scripts/utils/values';
 import type { PaymentHelper } from './PaymentHelper';
 
 /** Confirms that a purchase was really paid for. This base class accepts every purchase. */
@@ -90,6 +91,8 @@ export class AppPurchaseHandler extends PurchaseHandler {
     // Fails at once in a scene without a shop, instead of waiting for its window.
     findShopManager();
     await paymentHelper.waitShopWindow();
+    // Goods of a game that the player has given up may have come without the store in the meantime.
+    if (this.ledger.isGranted(purchase)) return undefined;
     // Looked up again, because the scene may have changed in the meantime, and the shop with it.
     // `undefined` means that the player paid in the store, so the id is that of a product there.
     const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
@@ -107,9 +110,6 @@ function findShopManager(): shopManagerComponent {
   return found;
 }
 
-/** More than a store lists at a time. */
-const LEDGER_SIZE = 50;
-
 /**
  * Notes in the player's record which purchases have been handed over. The store may still list them, also on
  * another phone.
@@ -126,7 +126,7 @@ export class RecordPurchaseLedger implements PurchaseLedger {
   noteGranted(purchase: Purchase): void {
     if (!purchase.transactionId || this.isGranted(purchase)) return;
     const granted = [...this.granted, purchaseKey(purchase)];
-    this.userStorage.setParam(GRANTED_PURCHASES, granted.slice(-LEDGER_SIZE));
+    this.userStorage.setParam(GRANTED_PURCHASES, granted.slice(-MAX_GRANTED));
   }
 
   stored(): Promise<void> {
@@ -140,4 +140,25 @@ export class RecordPurchaseLedger implements PurchaseLedger {
   private get granted(): string[] {
     return this.userStorage.getParam<string[]>(GRANTED_PURCHASES) ?? [];
   }
+}
+
+/** Hands over what was paid for in games that the player has given up for this one. */
+export function giveMovedPurchases(): void {
+  const record = service('userStorage');
+  const moved = record.getParam<string[]>(MOVED_PURCHASES) ?? [];
+  const shop = findShop();
+  if (moved.length === 0 || !shop) return;
+  const ledger = new RecordPurchaseLedger(record);
+  const purchases = unique(moved).map((key) => {
+    const [type = '', productId = '', ...transactionId] = key.split(':');
+    return new Purchase(type, productId, {}, transactionId.join(':'));
+  });
+  // The store may have brought some after all. The ledger forgets these when it notes many others below.
+  const owed = purchases.filter((purchase) => !ledger.isGranted(purchase));
+  const left = owed.filter((purchase) => {
+    if (shop.applyPurchase(purchase.productId) === false) return true;
+    ledger.noteGranted(purchase);
+    return false;
+  });
+  record.setParam(MOVED_PURCHASES, left.map(purchaseKey));
 }

@@ -8,6 +8,7 @@ import type { Services } from '#scripts/common/services';
 import { pause, untilWindow } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { giveMovedPurchases } from './AppPurchaseHandler';
 
 /** Milliseconds that goods wait for the shop window, and the shop window for the store. */
 const WINDOW_LIMIT = 10_000;
@@ -173,7 +174,7 @@ export class PaymentHelper extends EventEmitter {
     if (!paymentService.isReady) await paymentService.init();
     const { isReady } = paymentService;
     this.hasNewPending = false;
-    await paymentService.sync();
+    await paymentService.sync().finally(giveMovedPurchases);
     this.isSettled = isReady && !this.hasNewPending;
   }
 

@@ -27,7 +27,12 @@ import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 import { AppPaymentService } from './AppPaymentService';
-import { AppPurchaseHandler, RecordPurchaseLedger, ServerAppPaymentVerifier } from './AppPurchaseHandler';
+import {
+  AppPurchaseHandler,
+  giveMovedPurchases,
+  RecordPurchaseLedger,
+  ServerAppPaymentVerifier,
+} from './AppPurchaseHandler';
 import { PaymentHelper } from './PaymentHelper';
 import {
   ConnectedAccountPaymentProvider,
@@ -400,6 +405,26 @@ test('a platform’s own payment services give the goods once, even if its store
     await service.sync();
   }
   expect(shop.credited).toHaveLength(1);
+});
+
+test('what was paid for in a game that the player has given up comes once, without the store', async () => {
+  // More than the list of those that were given can hold. Two games may have got the same one.
+  const gemPacks = Array.from({ length: 50 }, (_, place) => `google-play:gems:${place}`);
+  const given = 'google-play:gold:2:b';
+  const movedPurchases = [...gemPacks, given, gemPacks[0]];
+  await openRecord({ id: 'anna', params: { movedPurchases, grantedPurchases: [given] } });
+  for (const _start of [1, 2]) {
+    start().paymentHelper.syncPurchasesOnce();
+    await settle();
+  }
+  expect(shop.credited).toEqual(gemPacks.map(() => ['gems']));
+});
+
+test('a purchase that comes from another game while the store brings it, too, is given once', async () => {
+  await openRecord({ id: 'anna', params: { movedPurchases: ['google-play:gems:gems'] } });
+  const paymentHelper = { waitShopWindow: async () => giveMovedPurchases(), notePending() {} };
+  await new AppPurchaseHandler({ paymentHelper }).handle(pending('gems'), new Product({ id: 'gems' }));
+  expect(shop.credited).toEqual([['gems']]);
 });
 
 test('a purchase is only released when its goods are stored, and a second phone does not give them again', async () => {

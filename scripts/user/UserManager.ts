@@ -7,13 +7,13 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { pauseUntilOnline } from '#scripts/common/waits';
 import { SerialQueue } from '#scripts/utils/SerialQueue';
 import { boundAccounts, isAccountOf } from './AuthConfig';
-import { continueFrom, findNewer, takeOverCount } from './copies';
+import { continueFrom, findNewer, missingPurchases, takeOverCount, takeOverEndedGames } from './copies';
 import { reconcile } from './reconcile';
 import type { BindAction, UserBackendStorage } from './UserBackendStorage';
 import { UserData } from './UserData';
 import type { UserLocalStorage } from './UserLocalStorage';
 import { UserManagerHandler, type UserOperations } from './UserManagerHandler';
-import { DEVICE_COPY, type StoredUserRecords, type UserRecordKey } from './UserRecord';
+import { DEVICE_COPY, type StoredUserRecord, type StoredUserRecords, type UserRecordKey } from './UserRecord';
 
 export interface SyncResult {
   /** Whether the player's only record is new, or the backend has answered that it doesn't know it. */
@@ -74,8 +74,8 @@ export class UserManager implements UserOperations {
    * on playing on another device.
    */
   private isBackendKnown = false;
-  /** The device's copy of a record that the backend has, too, unless the backend's is newer. */
-  private deviceCopy?: UserData;
+  /** What the last load has found. */
+  private found: UserData[] = [];
   private syncing: Promise<SyncResult> | null = null;
 
   constructor({ localStorage, backendStorage, authService, handler }: UserManagerOptions) {
@@ -151,9 +151,12 @@ export class UserManager implements UserOperations {
     const known = all.length > 0 ? backend : null;
     if (known) this.isBackendKnown = true;
     const records: (UserData | null)[] = reconcile(device, known, this.backendStorage.isAnotherDatabase);
-    this.deviceCopy = records.find((record) => record?.deviceCopy) ?? undefined;
+    // If the answer to a merge was lost, the games that ended are only known from before.
+    const earlier = [...this.found, ...[...device].map(([id, record]) => new UserData(id, record))];
+    for (const record of records) if (record) takeOverEndedGames(record, earlier);
     await this.handler.afterLoad(this, all, records);
-    return { allUserData: records.filter((record) => record !== null), backendAvail: backend !== null };
+    this.found = records.filter((record) => record !== null);
+    return { allUserData: this.found, backendAvail: backend !== null };
   }
 
   /** While the backend's database wakes up, requests fail. */
@@ -254,7 +257,7 @@ export class UserManager implements UserOperations {
     const { lastSaved } = this;
     if (lastSaved?.id && this.lacksChanges(lastSaved))
       await new TimeBudget(TIMEOUT).waitFor(this.delivered(), 'save');
-    const deviceRecord = this.deviceCopy;
+    const deviceRecord = this.found.find(({ deviceCopy }) => deviceCopy);
     const isDeviceCopyChosen = mainUserId === DEVICE_COPY;
     // If the player chose another record, the device's newer copy has to get there, too: somebody else in the
     // family may go on with it on another device. A chosen copy is saved below.
@@ -269,6 +272,7 @@ export class UserManager implements UserOperations {
     const record = hasTwoCopies
       ? continueFrom(isDeviceCopyChosen ? 'device' : 'backend', deviceRecord.data, merged)
       : new UserData(merged._id, merged);
+    takeOverEndedGames(record, this.found, true);
     this.setCurrentUser(record);
     // On a full device the choice would otherwise never end.
     await this.save(record).catch(ignore);
@@ -368,7 +372,9 @@ export class UserManager implements UserOperations {
     // The record's own account may only have failed to sign in.
     if (!own && record.id && !isSignedIn(record, all)) return false;
     // If the backend no longer has the record, the next start would drop what is played from here on.
-    if (own ? findNewer(record.data, own) !== 'device' : record.id) {
+    const isComplete = (copy: StoredUserRecord): boolean =>
+      findNewer(record.data, copy) === 'device' && missingPurchases(record.data, copy).length === 0;
+    if (own ? !isComplete(own) : record.id) {
       // Progress made elsewhere must not be lost for a few minutes of play here. The next start asks the
       // player if it has to.
       this.reportConflict();

@@ -1,7 +1,7 @@
 // Compares the device's and the backend's copies of a record, and decides which one to continue.
 
 import { unique } from '#scripts/utils/values';
-import { LAST_PAYMENT } from './paidParams';
+import { GRANTED_PURCHASES, LAST_PAYMENT, MAX_GRANTED, MOVED_PURCHASES } from './paidParams';
 import { UserData } from './UserData';
 import type { DeviceSaves, StoredUserRecord } from './UserRecord';
 
@@ -76,13 +76,12 @@ export function continueFrom(
   backend: StoredUserRecord,
 ): UserData {
   const record = new UserData(backend._id, backend);
-  if (chosen === 'backend') {
-    takeOverCount(record, device);
-    return record;
-  }
   // The device may not have heard of a merge; forgetting it would bring the other record back.
-  record.setData({ ...device, mergedIds: unique(backend.mergedIds ?? [], device.mergedIds ?? []) });
-  takeOverCount(record, backend);
+  const mergedIds = unique(backend.mergedIds ?? [], device.mergedIds ?? []);
+  if (chosen === 'device') record.setData({ ...device, mergedIds });
+  const other = chosen === 'device' ? backend : device;
+  takeOverCount(record, other);
+  takeOverPurchases(record, missingPurchases(record.data, other));
   return record;
 }
 
@@ -94,3 +93,47 @@ export function takeOverCount(record: UserData, other: StoredUserRecord): void {
   record.setActivity({ ...record.getActivity(), savedBy });
   record.set('_updateCount', Math.max(countOf(record.data), countOf(other)));
 }
+
+/**
+ * Notes in the record what was paid for in games that were merged into it. Somebody else's game goes on, and keeps its
+ * purchases. The goods that an older game has got were used there, as before a reset. `isFirstTime` tells that the
+ * record can't have got any of them yet.
+ */
+export function takeOverEndedGames(record: UserData, games: readonly UserData[], isFirstTime = false): void {
+  const { mergedIds = [], createdAt = 0 } = record.data;
+  for (const { id, data } of games) {
+    if (!mergedIds.includes(id)) continue;
+    const isNewer = (data.createdAt ?? 0) > createdAt;
+    const params = isNewer ? data.params : { [MOVED_PURCHASES]: listIn(data, MOVED_PURCHASES) };
+    takeOverPurchases(record, missingPurchases(record.data, { params }, isFirstTime));
+  }
+}
+
+function takeOverPurchases(record: UserData, purchases: readonly string[]): void {
+  if (purchases.length === 0) return;
+  const params = record.getParams() ?? {};
+  record.setParams({ ...params, [MOVED_PURCHASES]: [...listIn(record.data, MOVED_PURCHASES), ...purchases] });
+}
+
+/**
+ * Returns the other record's purchases that this one lacks. The store won't bring them again. A full list may have
+ * dropped some, unless `isFirstTime`: then only those after the first one that both have are known to be missing.
+ */
+export function missingPurchases(
+  record: StoredUserRecord,
+  other: StoredUserRecord,
+  isFirstTime = false,
+): string[] {
+  const [own, others] = [purchasesIn(record), purchasesIn(other)];
+  const isDoubtful = !isFirstTime && listIn(record, GRANTED_PURCHASES).length >= MAX_GRANTED;
+  const firstCommon = others.findIndex((key) => own.includes(key));
+  const start = isDoubtful ? firstCommon : 0;
+  return start < 0 ? [] : others.slice(start).filter((key) => !own.includes(key));
+}
+
+const purchasesIn = (record: StoredUserRecord): string[] => [
+  ...listIn(record, GRANTED_PURCHASES),
+  ...listIn(record, MOVED_PURCHASES),
+];
+
+const listIn = ({ params }: StoredUserRecord, name: string): string[] => (params?.[name] ?? []) as string[];

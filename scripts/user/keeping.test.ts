@@ -345,6 +345,21 @@ test('a record that is found too late is not overwritten, and the next start off
   expect(choices[0]!.sort()).toEqual([7, 900]);
 });
 
+test('a game that began offline does not save over purchases that its record got meanwhile', async () => {
+  await play();
+  const [stored] = backend.records.values();
+  stored!.params = { movedPurchases: ['store:gems:1'] };
+  backend.failure = 0;
+  const offline = await play();
+  backend.failure = null;
+  setCoins(offline.data, 7);
+  await offline.adapter.save(offline.data);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([...backend.records.values()]).toMatchObject([{ params: { movedPurchases: ['store:gems:1'] } }]);
+  const next = await play();
+  expect(next.data).toMatchObject({ resources: { 1: 7 }, params: { movedPurchases: ['store:gems:1'] } });
+});
+
 test('a few minutes without the backend do not replace days played on another phone', async () => {
   const phone = new MemoryBacking();
   storage.setBacking(phone);
@@ -609,6 +624,46 @@ test('the chosen record takes in the others, and the game played before does not
   await vi.advanceTimersByTimeAsync(4000);
   expect(await onDevice()).toMatchObject({ _id: 'old', resources: { 1: 900 }, mergedIds: ['new0'] });
   expect(backend.records.get('old')!.resources).toEqual({ 1: 900 });
+});
+
+test('what was paid for in a new game follows a player who goes back to his old one, but nothing comes twice', async () => {
+  const copy = (createdAt: number, id: string, device: string) => ({
+    _id: id,
+    createdAt,
+    _updateCount: 90,
+    activity: { savedBy: { [device]: 90 } } as never,
+    params: {
+      grantedPurchases: [`store:gems:${id} on ${device}`],
+      movedPurchases: id === 'older' ? ['store:gems:owed'] : [],
+    },
+  });
+  for (const [createdAt, id] of ['older', 'kept', 'new', 'sister’s'].entries())
+    backend.records.set(id, copy(createdAt, id, 'another phone'));
+  writeDeviceRecords({ 'user-google-play': copy(1, 'kept', 'old phone') });
+  const { manager } = start();
+  await manager.load();
+  const post = backend.post;
+  vi.spyOn(backend, 'post').mockImplementation(async (route, text) => {
+    const reply = await post<StoredUserRecord>(route, text);
+    if (reply.success) reply.payload.mergedIds = ['older', 'new'];
+    return reply as never;
+  });
+  await manager.merge('kept');
+  const movedPurchases = ['kept on old phone', 'owed', 'new on another phone'].map(
+    (name) => `store:gems:${name}`,
+  );
+  expect(await onDevice()).toMatchObject({ params: { movedPurchases } });
+});
+
+test('it follows him even if the game is closed before the answer to his choice arrives', async () => {
+  const { adapter, data } = await play();
+  data.params = { grantedPurchases: ['store:gems:1'] };
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(4000);
+  backend.records.set('old', { _id: 'old', _updateCount: 90, createdAt: 1 });
+  await backend.post('users/merge', JSON.stringify({ mainUserId: 'old' }));
+  const next = await start().adapter.load(true);
+  expect(next.data).toMatchObject({ id: 'old', params: { movedPurchases: ['store:gems:1'] } });
 });
 
 test('a choice between two records that reaches the backend late does not undo what was played since', async () => {

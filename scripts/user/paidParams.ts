@@ -1,8 +1,16 @@
 /** Parameter with the latest purchases whose goods the player has, as the store may still list them. */
 export const GRANTED_PURCHASES = 'grantedPurchases';
+/** How many purchases it lists: more than a store does at a time. */
+export const MAX_GRANTED = 50;
+
+/**
+ * Parameter with purchases from games that the player has given up for this one. The store won't bring them again, so
+ * their goods come without it.
+ */
+export const MOVED_PURCHASES = 'movedPurchases';
 
 /** Parameter with the time of the player's last payment with real money. */
 export const LAST_PAYMENT = 'lastPaymentDate';
 
 /** Parameters that a reset keeps. It drops `LAST_PAYMENT`, but the player still counts as having paid. */
-export const PAID_PARAMS = ['isPaidUser', GRANTED_PURCHASES];
+export const PAID_PARAMS = ['isPaidUser', GRANTED_PURCHASES, MOVED_PURCHASES];

@@ -142,6 +142,27 @@ test('changing devices after an update needs no choice between copies, even afte
   expect(findNewer(unnoted('phone', [7, 194]), onTablet!.data)).toBe('backend');
 });
 
+const purchases = (first: number, last: number): string[] =>
+  Array.from({ length: last - first + 1 }, (_, place) => `purchase ${first + place}`);
+
+// What was given in the phone's copy and in the backend's, what the backend's has yet to give, and what the kept copy has.
+test.each([
+  ['came from another game', ['a'], ['a'], ['b'], ['b']],
+  ['came from another game, and was given here', ['a', 'b'], ['a'], ['b'], undefined],
+  ['was given elsewhere, before one that the store brought twice', ['c'], ['b', 'c'], [], ['b']],
+  ['was given so long ago that the list no longer has it', purchases(3, 52), purchases(1, 5), [], undefined],
+])(
+  'if the phone’s copy goes on, no purchase is lost or comes twice: one that %s',
+  (_case, own, others, owed, expected) => {
+    const [device, backend] = [copy('phone', { phone: 40 }), copy('backend', { phone: 10 })];
+    Object.assign(device.params!, { grantedPurchases: own });
+    Object.assign(backend.params!, { grantedPurchases: others, movedPurchases: owed });
+    const [record] = reconcile(new Map([['a', device]]), new Map([['a', backend]]));
+    expect(record!.getParams()).toMatchObject({ from: 'phone', grantedPurchases: own });
+    expect(record!.getParams()!['movedPurchases']).toEqual(expected);
+  },
+);
+
 test('a purchase on this device needs no choice between copies if the game was only opened elsewhere', () => {
   const [device, backend] = [copy('phone', { phone: 40 }, 1), copy('backend', { phone: 10, tablet: 12 })];
   expect(reconcile(new Map([['a', device]]), new Map([['a', backend]]))).toHaveLength(1);
