@@ -13,7 +13,7 @@ import type { BindAction, UserBackendStorage } from './UserBackendStorage';
 import { UserData } from './UserData';
 import type { UserLocalStorage } from './UserLocalStorage';
 import { UserManagerHandler, type UserOperations } from './UserManagerHandler';
-import { DEVICE_COPY, type StoredUserRecord, type StoredUserRecords, type UserRecordKey } from './UserRecord';
+import { DEVICE_COPY, type StoredUserRecords, type UserRecordKey } from './UserRecord';
 
 export interface SyncResult {
   /** Whether the player's only record is new, or the backend has answered that it doesn't know it. */
@@ -372,9 +372,9 @@ export class UserManager implements UserOperations {
     // The record's own account may only have failed to sign in.
     if (!own && record.id && !isSignedIn(record, all)) return false;
     // If the backend no longer has the record, the next start would drop what is played from here on.
-    const isComplete = (copy: StoredUserRecord): boolean =>
-      findNewer(record.data, copy) === 'device' && missingPurchases(record.data, copy).length === 0;
-    if (own ? !isComplete(own) : record.id) {
+    const lacksSomething =
+      own && (findNewer(record.data, own) !== 'device' || missingPurchases(record.data, own).length > 0);
+    if (own ? lacksSomething : record.id) {
       // Progress made elsewhere must not be lost for a few minutes of play here. The next start asks the
       // player if it has to.
       this.reportConflict();

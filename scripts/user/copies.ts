@@ -81,7 +81,7 @@ export function continueFrom(
   if (chosen === 'device') record.setData({ ...device, mergedIds });
   const other = chosen === 'device' ? backend : device;
   takeOverCount(record, other);
-  takeOverPurchases(record, missingPurchases(record.data, other));
+  takeOverPurchases(record, other);
   return record;
 }
 
@@ -105,18 +105,20 @@ export function takeOverEndedGames(record: UserData, games: readonly UserData[],
     if (!mergedIds.includes(id)) continue;
     const isNewer = (data.createdAt ?? 0) > createdAt;
     const params = isNewer ? data.params : { [MOVED_PURCHASES]: listIn(data, MOVED_PURCHASES) };
-    takeOverPurchases(record, missingPurchases(record.data, { params }, isFirstTime));
+    takeOverPurchases(record, { params }, isFirstTime);
   }
 }
 
-function takeOverPurchases(record: UserData, purchases: readonly string[]): void {
-  if (purchases.length === 0) return;
-  const params = record.getParams() ?? {};
-  record.setParams({ ...params, [MOVED_PURCHASES]: [...listIn(record.data, MOVED_PURCHASES), ...purchases] });
+/** Notes the other record's purchases that this one lacks, so that their goods come. */
+function takeOverPurchases(record: UserData, other: StoredUserRecord, isFirstTime = false): void {
+  const missing = missingPurchases(record.data, other, isFirstTime);
+  if (missing.length === 0) return;
+  const moved = [...listIn(record.data, MOVED_PURCHASES), ...missing];
+  record.setParams({ ...record.getParams(), [MOVED_PURCHASES]: moved });
 }
 
 /**
- * Returns the other record's purchases that this one lacks. The store won't bring them again. A full list may have
+ * Returns the other record's purchases that this one lacks. The store may not bring them again. A full list may have
  * dropped some, unless `isFirstTime`: then only those after the first one that both have are known to be missing.
  */
 export function missingPurchases(
