@@ -118,6 +118,25 @@ export function untilTaken(
   );
 }
 
+/**
+ * As `untilTaken`, for a window that pays what it offers. `onPaid` marks that as paid, in the same save if the
+ * window passes it on to the payment. Not every window does, so it is called at the latest before `onTaken`.
+ */
+export function untilPaid(
+  show: (options: { callbacks: readonly object[]; cb: () => void; onPaid: () => void }) => Promise<unknown>,
+  onPaid?: () => void,
+  onTaken?: () => void,
+): Promise<void> {
+  const mark = once(onPaid);
+  return untilTaken(
+    (options) => show({ ...options, onPaid: mark }),
+    () => {
+      mark();
+      onTaken?.();
+    },
+  );
+}
+
 /** Set while a scene checks what is due. It releases touches at its end. */
 const CHECKS = [GameFlags.UPDATING_ROOM_STATE, GameFlags.UPDATING_MERGE_STATE];
 

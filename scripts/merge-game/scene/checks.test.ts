@@ -181,6 +181,15 @@ test('levels are rewarded one by one, and a refused level window is shown again'
   ]);
 });
 
+test('a level is rewarded once, even if its window only says that the reward was taken', async () => {
+  const { windows, play } = await enterScene({ resources: { [experienceLevel]: 2 } });
+  windows.level = ({ cb }) => cb();
+  await play(2);
+  globalEvents.emit('mergeManager:updateState');
+  await play(2);
+  expect(log.filter((entry) => entry.startsWith('showNewLevelWindow'))).toEqual(['showNewLevelWindow 2']);
+});
+
 test('the board continues when a level window closes before the reward is taken', async () => {
   const { windows, play } = await enterScene({ resources: { [experienceLevel]: 2 } });
   let goAway = (): void => {};

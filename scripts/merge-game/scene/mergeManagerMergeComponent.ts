@@ -9,7 +9,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import { untilTaken } from '#scripts/common/waits';
+import { untilPaid } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
@@ -213,13 +213,14 @@ export class mergeManagerMergeComponent extends Component {
     };
     this._setBlocked(false);
     try {
-      await untilTaken((callbackOptions) =>
-        this._actionManager.run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, {
-          rewardLevel,
-          ...opensDuring.levelUp,
-          onPaid,
-          ...callbackOptions,
-        }),
+      await untilPaid(
+        (callbackOptions) =>
+          this._actionManager.run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, {
+            rewardLevel,
+            ...opensDuring.levelUp,
+            ...callbackOptions,
+          }),
+        onPaid,
       );
     } finally {
       this._setBlocked(true);

@@ -3,7 +3,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction';
 import { openWindows } from '#scripts/meta/actions/windows/windows.fixture';
 import { ACTIONS } from '../../constants/ActionConstants';
-import { showWindow } from './hookKit';
+import { showGift, showWindow } from './hookKit';
 
 test('an event goes on only when its window and the one opened from it are closed', async () => {
   const screen = openWindows();
@@ -24,4 +24,18 @@ test('an event goes on only when its window and the one opened from it are close
   expect(isOver).toBe(false);
   await screen.emit(WindowComponent.EVENT_CLOSE);
   expect([isOver, screen.isOpen]).toEqual([true, false]);
+});
+
+test.each(['cb', 'callback'])('a gift counts as paid if its window calls only `%s`', async (name) => {
+  const screen = openWindows();
+  onTestFinished(() => screen.close());
+  screen.services['WindowManager'] = screen.windowManager;
+  const log: string[] = [];
+  const run = async (_: string, options = {}) => {
+    (options as Record<string, () => void>)[name]!();
+    log.push('window closes');
+  };
+  const onPaid = () => void log.push('marked as paid');
+  expect(await showGift({ run }, ACTIONS.SHOW_GAME_BIRTHDAY_WINDOW, { onPaid })).toBe(true);
+  expect(log).toEqual(['marked as paid', 'window closes']);
 });

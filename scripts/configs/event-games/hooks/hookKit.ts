@@ -3,7 +3,7 @@ import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/pl
 import { director, globals, reportError } from '@quorvane/stage';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import { pause, untilSceneIsFree, untilTaken, untilWindow, withInputEnabled } from '#scripts/common/waits';
+import { pause, untilPaid, untilSceneIsFree, untilWindow, withInputEnabled } from '#scripts/common/waits';
 import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { EventGame, EventHook } from '#scripts/meta/modules/events/EventGame';
 import type { HookAnswer, HookResult } from '#scripts/meta/modules/events/HookResult';
@@ -90,11 +90,23 @@ export async function payUnclaimedRewards(actions: Actions, window: ActionId): P
 }
 
 /** Returns false if nothing was shown, or if the player closed the window without taking what it offers. */
-export async function showGift(actions: Actions, window: ActionId, options: object = {}): Promise<boolean> {
+export async function showGift(
+  actions: Actions,
+  window: ActionId,
+  { onPaid, ...options }: { onPaid?: () => void; [option: string]: unknown } = {},
+): Promise<boolean> {
   let isTaken = false;
   await withInputEnabled(() =>
-    untilTaken(
-      (callbackOptions) => actions.run(window, { ...options, ...opensDuring.checks, ...callbackOptions }),
+    untilPaid(
+      (callbackOptions) =>
+        actions.run(window, {
+          ...options,
+          ...opensDuring.checks,
+          ...callbackOptions,
+          // The name of `cb` in the window of the game's birthday.
+          callback: callbackOptions.cb,
+        }),
+      onPaid,
       () => {
         isTaken = true;
       },

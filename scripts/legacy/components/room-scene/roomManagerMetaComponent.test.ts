@@ -328,6 +328,21 @@ test('two new levels at once open two windows, the lower level first', async () 
   expect(levels).toEqual([2, 3]);
 });
 
+test('a prize and a new level come once, even if their windows only say that they were taken', async () => {
+  const player = { resources: { [experienceLevel]: 2 }, params: { levelUpRewardReceived: { 1: true } } };
+  await enter('officeFrontYard', { tasks: done(1, 2, 3) }, player);
+  for (const window of ['showNewLevelWindow', 'showRoomProgressWindow'])
+    game.actions[window] = ({ cb }: RoomWindow) => cb();
+  furnish();
+  await game.play(4);
+  manager.updateState();
+  await game.play(4);
+  expect(game.log.filter((entry) => /Level|Progress/.test(entry))).toEqual([
+    'showNewLevelWindow',
+    'showRoomProgressWindow',
+  ]);
+});
+
 test('a new level is celebrated when all flying rewards have landed', async () => {
   await enter(
     'officeFrontYard',

@@ -126,9 +126,9 @@ test('the photo of the courtyard pays once, even if the game was closed before t
   const completionReward = [{ type: resourcesEnum.crystal, amount: 70 }];
   game.services['EventGameManager'] = { getEventByName: () => ({ config: { completionReward } }) };
   const prizes: unknown[] = [];
-  const takePrize = ({ reward, onPaid, cb }: CompletionWindowActionOptions): void => {
+  // The window only says that the prize was taken.
+  const takePrize = ({ reward, cb }: CompletionWindowActionOptions): void => {
     prizes.push(reward);
-    onPaid?.();
     cb?.();
   };
   game.actions[ACTIONS.SHOW_NEW_YEAR_EVENT_PHOTO_WINDOW] = takePrize;

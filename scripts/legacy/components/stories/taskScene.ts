@@ -3,7 +3,7 @@ import { reportError } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import { untilTaken } from '#scripts/common/waits';
+import { untilPaid } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { perform } from './cues';
 import { hideHud, keepHudHidden, restoreHud } from './hud';
@@ -83,9 +83,12 @@ export const throughWindow = (action: ActionId, options: object = {}): Cue =>
   withWindow(() => service('ActionManager').run(action, { ...opensDuring.taskScene, ...options }));
 
 /** As `throughWindow`, for a window that hands out a gift. */
-export const throughGift = (action: ActionId, options: () => object): Cue =>
-  withWindow(() =>
-    untilTaken((callbackOptions) =>
-      service('ActionManager').run(action, { ...opensDuring.taskScene, ...options(), ...callbackOptions }),
-    ),
-  );
+export const throughGift = (action: ActionId, gift: () => { onPaid: () => void }): Cue =>
+  withWindow(() => {
+    const { onPaid, ...options } = gift();
+    return untilPaid(
+      (callbackOptions) =>
+        service('ActionManager').run(action, { ...opensDuring.taskScene, ...options, ...callbackOptions }),
+      onPaid,
+    );
+  });

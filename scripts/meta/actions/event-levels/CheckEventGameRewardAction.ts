@@ -2,7 +2,7 @@ import { Action, type ActionManager, type ActionOptions, WindowComponent } from 
 import { globalEvents } from '@quorvane/stage';
 import { ActionEvents } from '#scripts/common/ActionEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
-import { once, untilTaken, untilWindow, withInputEnabled } from '#scripts/common/waits';
+import { untilPaid, untilWindow, withInputEnabled } from '#scripts/common/waits';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
@@ -49,17 +49,13 @@ export class CheckEventGameRewardAction extends Action<CheckEventGameRewardActio
     const { actionManager, rewardManager } = this.options;
     const { eventName, config } = eventGame;
     const reward = rewardManager.get({ type: Rewards.Raw, reward: levelsConfig[rewardLevel - 1]!.reward });
-    const onPaid = once(() => setPaid(eventGame, rewardLevel, true));
-    const options = { eventGame, rewardLevel, reward, onPaid, ...opensDuring.checks };
+    const options = { eventGame, rewardLevel, reward, ...opensDuring.checks };
     return withInputEnabled(async () => {
-      await untilTaken(
+      await untilPaid(
         (callbackOptions) =>
           actionManager.run(config.showNewLevelWindowAction, { ...options, ...callbackOptions }),
-        () => {
-          // Not every window passes `onPaid` on to what pays the reward.
-          onPaid();
-          globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName });
-        },
+        () => setPaid(eventGame, rewardLevel, true),
+        () => globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName }),
       );
       const isPaid = getPaidLevels(eventGame)[rewardLevel] === true;
       // The event's window shows the next level. It doesn't open once the event is won, nor for events that

@@ -4,7 +4,7 @@ import { director, reportError } from '@quorvane/stage';
 import { busy, isAnythingUnderWay } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { opensDuring } from '#scripts/common/opensDuring';
-import { once, pause, untilTaken } from '#scripts/common/waits';
+import { pause, untilPaid } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { oncePerEvent } from '../../modules/events/EventLevel';
@@ -120,17 +120,17 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
   private async showWindow(slot: EventKey, stage: number): Promise<void> {
     const { caller, eventGame } = this;
     if (!caller?.has(slot)) return;
-    const onPaid = once(() => eventGame.consumeReward(stage));
     const options = {
       reward: eventGame.getReward(stage),
       rewardSource: eventGame.eventName,
       paintingImage: eventGame.getCurrentPaintingConfig()?.image,
       save: true,
-      onPaid,
       ...opensDuring.checks,
     };
-    // Not every window passes `onPaid` on to what pays the reward.
-    await untilTaken((callbackOptions) => caller.run(slot, { ...options, ...callbackOptions }), onPaid);
+    await untilPaid(
+      (callbackOptions) => caller.run(slot, { ...options, ...callbackOptions }),
+      () => eventGame.consumeReward(stage),
+    );
   }
 
   private async payStage(stage: number): Promise<void> {

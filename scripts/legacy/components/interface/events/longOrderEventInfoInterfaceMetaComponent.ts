@@ -4,7 +4,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
-import { once, untilTaken } from '#scripts/common/waits';
+import { untilPaid } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
@@ -128,16 +128,16 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
     const event = this.#eventGame;
     const action = event?.config.showIntroWindowAction;
     if (!event || !action || this._isIntroRewardUnavailable()) return;
-    const onPaid = once(() => event.setParam(INTRO_RECEIVED, true));
     const options = {
-      onPaid,
       reward: event.config.introReward,
       ...opensDuring.checks,
       rewardPrioritized: true,
       save: true,
     };
-    // Not every window passes `onPaid` on to what pays the reward.
-    await untilTaken((callbackOptions) => runAction(action, { ...options, ...callbackOptions }), onPaid);
+    await untilPaid(
+      (callbackOptions) => runAction(action, { ...options, ...callbackOptions }),
+      () => event.setParam(INTRO_RECEIVED, true),
+    );
     if (this.isValid) this._updateState();
   }
 

@@ -3,7 +3,7 @@ import { globals } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import { pauseWith, untilTaken } from '#scripts/common/waits';
+import { pauseWith, untilPaid } from '#scripts/common/waits';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 
 /** Options for a window: when it has been closed, a new round of checks begins. */
@@ -43,15 +43,16 @@ export async function runUnblocked(
 export async function showReward(
   room: roomManagerMetaComponent,
   action: ActionId,
-  options: object,
+  { onPaid, ...options }: { onPaid: () => void },
   onTaken: () => void,
 ): Promise<void> {
   await untilLanded(room);
   room.setBlocked(false);
   try {
-    await untilTaken(
+    await untilPaid(
       (callbackOptions) =>
         service('ActionManager').run(action, { ...options, ...callbackOptions, ...opensDuring.levelUp }),
+      onPaid,
       onTaken,
     );
   } finally {

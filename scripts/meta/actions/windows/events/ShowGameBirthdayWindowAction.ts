@@ -9,8 +9,6 @@ export interface ShowGameBirthdayWindowActionOptions extends BaseWindowActionOpt
   rewards: readonly ShownReward[];
   /** Called when the rewards have been paid. */
   callback?: () => unknown;
-  /** Called after `callback`. Set by `untilTaken`, which waits for gifts of any kind. */
-  cb?: () => unknown;
   /** Marks the rewards as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
   rewardSource?: string;
@@ -32,7 +30,7 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction<ShowGameBirth
   }
 
   private async take(window: WindowComponent, nodes: Parameters<typeof withIcons>[1]): Promise<void> {
-    const { rewards, rewardSource, onPaid, callback, cb } = this.options;
+    const { rewards, rewardSource, onPaid, callback } = this.options;
     await withoutTouches(async () => {
       await payOrClose(this, window, ShowGameBirthdayWindowAction.CALLER_RECEIVE, {
         reward: withIcons(rewards, nodes),
@@ -43,7 +41,6 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction<ShowGameBirth
       });
       try {
         await callback?.();
-        await cb?.();
       } finally {
         // Even after an error, as the player can't close this window himself.
         await this.closeWindow(window);

@@ -160,9 +160,9 @@ test('the intro of an event pays its gift only the first time', async () => {
 });
 
 test.each([
-  ['and `cb` is called', () => {}],
-  ['even if `cb` fails', () => Promise.reject(new Error('The room has gone'))],
-])('the birthday present is paid and its window closes, %s', async (_, cb) => {
+  ['and `callback` is called', () => {}],
+  ['even if `callback` fails', () => Promise.reject(new Error('The room has gone'))],
+])('the birthday present is paid and its window closes, %s', async (_, callback) => {
   class Letter extends GameBirthdayWindowLayoutComponent {
     override setContent(): void {}
     override processLogic(): void {}
@@ -173,15 +173,15 @@ test.each([
     new ShowGameBirthdayWindowAction({
       ...screen.options,
       rewards: reward,
-      cb: () => {
-        screen.ran.push('cb');
-        return cb();
+      callback: () => {
+        screen.ran.push('callback');
+        return callback();
       },
       caller: screen.callerOf([ShowGameBirthdayWindowAction.CALLER_RECEIVE, 'pay']),
     }),
   );
   await tap(GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK);
-  expect([screen.ran, screen.isOpen, blocks.at(-1)]).toEqual([['pay', 'cb'], false, false]);
+  expect([screen.ran, screen.isOpen, blocks.at(-1)]).toEqual([['pay', 'callback'], false, false]);
 });
 
 test('boosters are paid once, and then `cb` is called', async () => {
