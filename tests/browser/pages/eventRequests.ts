@@ -96,7 +96,8 @@ export function eventRequests(heard: string[]): Readonly<Record<string, object>>
     [ACTIONS.SHOW_WINTER_BATTLE_PASS_START_WINDOW]: { eventGame: { timeLeftForEnd: 480 * HOUR } },
     [ACTIONS.SHOW_EVENT_TEASER_WINDOW]: { eventName: EventNames.CASH_DASH },
     [eventFollowUps.ASK_BEFORE_END]: { eventName: EventNames.GARDEN_PARTY },
-    [eventFollowUps.SHOW_WELCOME_BACK]: reward,
+    // The caller of this window pays the gift, and passes no `onPaid`.
+    [eventFollowUps.SHOW_WELCOME_BACK]: { reward: prize, cb: reward.cb },
     [eventFollowUps.SHOW_SWIM_DAY_NEW_LEVEL]: reward,
     [ACTIONS.SHOW_COMPENSATION_WINDOW]: {
       ...reward,

@@ -9,6 +9,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { oncePerEvent } from '../../modules/events/EventLevel';
 import type { ArtGalleryEventGame } from '../../modules/events/event-games/ArtGalleryEventGame';
+import { payRewards } from '../windows/events/takingRewards';
 import { layOutRewards } from './layOutRewards';
 import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
 
@@ -143,7 +144,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
     const reward = await layOutRewards(eventGame.getReward(stage));
     await pause(VIEWING_TIME);
     try {
-      await this.caller?.run(slot, {
+      await payRewards(this.caller, slot, {
         reward,
         rewardSource: eventGame.eventName,
         onPaid: () => eventGame.consumeReward(stage),

@@ -104,7 +104,8 @@ test('a stage is paid even if its icons can’t be loaded', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   mockIconPrefab(Promise.reject(new Error('offline')));
   await check();
-  await until(() => actions.ran.includes('stage'));
+  // The slot's action has ended without calling `onPaid`.
+  await until(() => stages[0]!);
   expect(actions.optionsOf['stage']?.['reward']).toHaveLength(3);
   expect(error).toHaveBeenCalledOnce();
 });

@@ -18,6 +18,7 @@ import type { LineItem } from '../../windows/merge-item-line/MergeItemLineConten
 import { MergeItemLineWindowLayoutComponent } from '../../windows/merge-item-line/MergeItemLineWindowLayoutComponent';
 import type { ShopOfferCardContent } from '../../windows/shop/content/ShopWindowContent';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+import { payRewards } from './events/takingRewards';
 import { FlashSaleOffers, type FlashSaleOffersOptions } from './FlashSaleOffers';
 import { MergeItemLineFacts } from './MergeItemLineFacts';
 
@@ -146,7 +147,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
       onPaid,
       waitAnimation: false,
     };
-    await this.caller?.run(CALLER_GIVE_REWARD, options);
+    await payRewards(this.caller, CALLER_GIVE_REWARD, options);
     globalEvents.emit(PanelEvents.CHECK_OPENED_ITEMS);
   }
 }

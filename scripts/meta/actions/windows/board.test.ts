@@ -191,12 +191,15 @@ test('the reward for a discovered item and the mark that it is taken are saved t
     mergeGameManager: { getCurrentGameKey: () => 'main' },
     contextBuilder: { build: () => ({}) } as never,
   });
+  // The payment calls `onPaid` before it saves.
+  screen.plays['pay'] = async ({ onPaid }: { onPaid(): Promise<void> }) => {
+    await onPaid();
+    screen.ran.push('save');
+  };
   await screen.show(action);
   const click = { itemId, reward: [{ type: 2, amount: 1, animatedNode: node(), isPrioritized: true }] };
   await screen.window.events.emit(MergeItemLineCardComponent.EVENT_GIVE_REWARD, click);
   expect(screen.optionsOf['pay']).toMatchObject({ waitAnimation: false, reward: click.reward });
-  // The payment calls `onPaid` before it saves.
-  await (screen.optionsOf['pay'] as { onPaid(): Promise<void> }).onPaid();
-  expect(screen.ran).toEqual(['pay', 'mark']);
+  expect(screen.ran).toEqual(['pay', 'mark', 'save']);
   expect(screen.optionsOf['mark']).toEqual({ itemId });
 });

@@ -208,12 +208,12 @@ test('a prize is paid once, whenever the game is killed between asking and payin
   const { keeper } = await openRecord();
   const paid: object[] = [];
   let isKilled = false;
+  let pays = true;
   const caller = {
-    run: async (slot: string, { reward, onPaid }: { reward: object; onPaid(): void }) => {
+    has: () => pays,
+    run: async (slot: string, { reward }: { reward: object; onPaid(): void }) => {
       if (isKilled) throw new Error('killed');
-      if (slot !== 'onSuccess') return;
-      paid.push(reward);
-      onPaid();
+      if (slot === 'onSuccess') paid.push(reward);
     },
   };
   const reward = [pay('crystal', 5)];
@@ -254,5 +254,18 @@ test('a prize is paid once, whenever the game is killed between asking and payin
   // Without an earlier try there was nothing to win.
   await receive();
   expect(paid).toHaveLength(1);
+  // Killed while the prize flies: it has been marked along with the payment.
+  service.refuses = null;
+  caller.run = async (_, { onPaid }) => {
+    onPaid();
+    throw new Error('killed');
+  };
+  await expect(receive()).rejects.toThrow('killed');
+  expect(game.getDueReward()).toBeUndefined();
+  // If no action pays the prize, it stays due.
+  pays = false;
+  caller.run = async () => {};
+  await receive();
+  expect(game.getDueReward()).toMatchObject(reward);
   Inject.setRegistry(null as never);
 });

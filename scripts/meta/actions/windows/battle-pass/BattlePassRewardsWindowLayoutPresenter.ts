@@ -14,6 +14,7 @@ import {
   BattlePassSafeComponent,
   type BattlePassSafeContent,
 } from '../../../windows/battle-pass/BattlePassSafeComponent';
+import { payRewards } from '../events/takingRewards';
 import { BattlePassTabPresenter, type BattlePassTabSetting } from './BattlePassTabPresenter';
 import { ShowBattlePassMainWindowAction } from './ShowBattlePassMainWindowAction';
 
@@ -179,7 +180,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
 
   /** Pays rewards, and saves them together with the mark that `onPaid` puts on them. */
   private async give(reward: readonly AnimatedReward[], options: object): Promise<void> {
-    await this._tabOptions.caller.run(BattlePassRewardsWindowLayoutPresenter.CALLER_GIVE_REWARD, {
+    await payRewards(this._tabOptions.caller, BattlePassRewardsWindowLayoutPresenter.CALLER_GIVE_REWARD, {
       reward,
       rewardSource: this._event.eventName,
       duplicateAnimatedNodes: true,

@@ -94,7 +94,8 @@ test('rewards left in a pass are paid once, extra ones and safes only to its own
 
 test('a taken reward counts as received only when it is paid', async () => {
   const event = pass();
-  const runSlot = vi.fn();
+  // The payment is under way.
+  const runSlot = vi.fn((_slot: unknown, _options: { onPaid(): void }) => new Promise(() => {}));
   const presenter = new BattlePassRewardsWindowLayoutPresenter({
     eventGameManager: managerOf(event),
     userStorage: { getResource: () => 3, getParam: () => undefined },
@@ -118,7 +119,7 @@ test('a taken reward counts as received only when it is paid', async () => {
     getAnimatedRewards: () => [],
     animateConsume: async () => {},
   };
-  await game.window.events.emit(BattlePassRewardComponent.EVENT_RECEIVE_EARNED, cell);
+  void game.window.events.emit(BattlePassRewardComponent.EVENT_RECEIVE_EARNED, cell);
   const statusOf = () => content().rewards[1]!.defaultReward!.status;
   const before = statusOf();
   runSlot.mock.lastCall![1].onPaid();

@@ -114,11 +114,17 @@ describe('the completion window', () => {
     expect(screen.ran).toEqual(['cb, 1 open', 'leave']);
   });
 
-  test('closes when the reward can’t be paid, and doesn’t mark it as paid', async () => {
-    await openCompletion({ onPaid: () => screen.ran.push('marked') });
+  test.each([
+    ['the payment fails', ['pay'], 'No room'],
+    ['no action pays it', [], 'No action pays these rewards'],
+  ])('closes if %s, and doesn’t mark the reward as paid', async (_, ran, message) => {
+    const caller = screen.callerOf(
+      ...ran.map((name): [symbol, string] => [CompletionWindowAction.CALLER_REWARD, name]),
+    );
+    await openCompletion({ caller, onPaid: () => screen.ran.push('marked') });
     screen.plays['pay'] = () => Promise.reject(new Error('No room'));
-    expect(await tap(EVENT_REWARD_CLICK)).toMatchObject({ message: 'No room' });
-    expect([screen.ran, screen.windowManager.getWindowCount(), blocks.at(-1)]).toEqual([['pay'], 0, false]);
+    expect(await tap(EVENT_REWARD_CLICK)).toMatchObject({ message });
+    expect([screen.ran, screen.windowManager.getWindowCount(), blocks.at(-1)]).toEqual([ran, 0, false]);
   });
 
   test('goes on as usual when the reward is paid and only its animation fails', async () => {

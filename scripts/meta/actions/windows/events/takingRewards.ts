@@ -23,7 +23,10 @@ export async function withoutTouches(work: () => Promise<unknown>): Promise<void
   }
 }
 
-/** Throws only if nothing was paid, as callers then offer the rewards again. Later errors are reported. */
+/**
+ * Throws only if nothing was paid, as callers then offer the rewards again. Later errors are reported. `onPaid`
+ * is called at the latest at the end, as not every action in a slot does so.
+ */
 export async function payRewards(
   caller: ActionCaller | null,
   slot: EventKey,
@@ -31,11 +34,15 @@ export async function payRewards(
 ): Promise<void> {
   let isPaid = false;
   const onPaid = async (): Promise<void> => {
+    if (isPaid) return;
     await options.onPaid?.();
     isPaid = true;
   };
   try {
+    // An empty slot ends as if it had paid.
+    if (options.reward?.length && !caller?.has(slot)) throw new Error('No action pays these rewards');
     await caller?.run(slot, { ...options, onPaid });
+    await onPaid();
   } catch (error) {
     if (!isPaid) throw error;
     reportError(error);

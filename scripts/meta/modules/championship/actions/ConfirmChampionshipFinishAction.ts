@@ -1,6 +1,7 @@
 import { TimeBudget } from '@quorvane/hostlink';
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
+import { once } from '#scripts/common/waits';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { EventGameResolver } from '../../events/EventGameResolver';
 import { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
@@ -44,8 +45,10 @@ export class ConfirmChampionshipFinishAction extends Action<Options> {
     const answer = await patience.waitFor(championshipModule.confirmFinish(), 'the end of the championship');
     const isConfirmed = answer || wasTried;
     const { CALLER_ON_SUCCESS, CALLER_ON_ERROR } = ConfirmChampionshipFinishAction;
-    const onPaid = (): void => game?.markRewardPaid();
+    const onPaid = once(() => game?.markRewardPaid());
     if (!isConfirmed) game?.setParam(PARAM_DUE_REWARD, undefined);
     await this.caller?.run(isConfirmed ? CALLER_ON_SUCCESS : CALLER_ON_ERROR, { ...this.options, onPaid });
+    // Not every action in the slot calls `onPaid`. Without an action, nothing is paid.
+    if (isConfirmed && reward?.length && this.caller?.has(CALLER_ON_SUCCESS)) onPaid();
   }
 }
