@@ -119,13 +119,18 @@ export class RecordPurchaseLedger implements PurchaseLedger {
     private readonly userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'saved' | 'delivered'>,
   ) {}
 
+  /** Also true for purchases from another game, whose goods `giveMovedPurchases` hands over. */
   isGranted(purchase: Purchase): boolean {
-    return this.granted.includes(purchaseKey(purchase));
+    return this.isHandedOver(purchase) || this.list(MOVED_PURCHASES).includes(purchaseKey(purchase));
+  }
+
+  isHandedOver(purchase: Purchase): boolean {
+    return this.list(GRANTED_PURCHASES).includes(purchaseKey(purchase));
   }
 
   noteGranted(purchase: Purchase): void {
-    if (!purchase.transactionId || this.isGranted(purchase)) return;
-    const granted = [...this.granted, purchaseKey(purchase)];
+    if (!purchase.transactionId || this.isHandedOver(purchase)) return;
+    const granted = [...this.list(GRANTED_PURCHASES), purchaseKey(purchase)];
     this.userStorage.setParam(GRANTED_PURCHASES, granted.slice(-MAX_GRANTED));
   }
 
@@ -137,8 +142,8 @@ export class RecordPurchaseLedger implements PurchaseLedger {
     return this.userStorage.delivered();
   }
 
-  private get granted(): string[] {
-    return this.userStorage.getParam<string[]>(GRANTED_PURCHASES) ?? [];
+  private list(param: string): string[] {
+    return this.userStorage.getParam<string[]>(param) ?? [];
   }
 }
 
@@ -154,9 +159,9 @@ export function giveMovedPurchases(): void {
     return new Purchase(type, productId, {}, transactionId.join(':'));
   });
   // The store may have brought some after all. The ledger forgets these when it notes many others below.
-  const owed = purchases.filter((purchase) => !ledger.isGranted(purchase));
+  const owed = purchases.filter((purchase) => !ledger.isHandedOver(purchase));
   const left = owed.filter((purchase) => {
-    if (shop.applyPurchase(purchase.productId) === false) return true;
+    if (shop.applyPurchase(purchase.productId, MOVED_PURCHASES) === false) return true;
     ledger.noteGranted(purchase);
     return false;
   });

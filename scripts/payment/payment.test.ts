@@ -417,14 +417,26 @@ test('what was paid for in a game that the player has given up comes once, witho
     start().paymentHelper.syncPurchasesOnce();
     await settle();
   }
-  expect(shop.credited).toEqual(gemPacks.map(() => ['gems']));
+  expect(shop.credited).toEqual(gemPacks.map(() => ['gems', 'movedPurchases']));
+});
+
+test('what the store still holds from a game the player has given up comes once, not as a new payment', async () => {
+  await openRecord({ id: 'anna', params: { movedPurchases: ['google-play:gems:gems'] } });
+  const store = new Store([pending('gems')]);
+  const paymentHelper = { waitShopWindow: async () => {}, notePending() {} };
+  const service = new AppPaymentService(store, new AppPurchaseHandler({ paymentHelper }));
+  await service.init();
+  await service.sync();
+  giveMovedPurchases();
+  await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
+  expect(shop.credited).toEqual([['gems', 'movedPurchases']]);
 });
 
 test('a purchase that comes from another game while the store brings it, too, is given once', async () => {
   await openRecord({ id: 'anna', params: { movedPurchases: ['google-play:gems:gems'] } });
   const paymentHelper = { waitShopWindow: async () => giveMovedPurchases(), notePending() {} };
   await new AppPurchaseHandler({ paymentHelper }).handle(pending('gems'), new Product({ id: 'gems' }));
-  expect(shop.credited).toEqual([['gems']]);
+  expect(shop.credited).toEqual([['gems', 'movedPurchases']]);
 });
 
 test('a purchase is only released when its goods are stored, and a second phone does not give them again', async () => {

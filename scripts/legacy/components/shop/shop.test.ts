@@ -10,6 +10,7 @@ import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
 import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import { giveMovedPurchases } from '#scripts/payment/AppPurchaseHandler';
 import { MockShopAdapter } from '#scripts/shop/MockShopAdapter';
 import { Offer } from '#scripts/shop/Offer';
 import { OffersGroupCreator, OffersGroupFactory } from '#scripts/shop/OffersGroup';
@@ -195,6 +196,13 @@ describe('a purchase for real money', () => {
     expect([game.has(ENERGY), game.has(CRYSTAL)]).toEqual([60, 107]);
     // The event pays what is left when it is cleared away.
     expect(pass.getPossibleRewards()).toEqual([]);
+  });
+
+  it('that comes from a game the player has given up is not reported as a second payment', async () => {
+    game = await openShop(selling(paid), { params: { movedPurchases: ['google-play:pack:1'] } });
+    giveMovedPurchases();
+    expect([game.has(ENERGY), userStorage.getParam('isPaidUser')]).toEqual([60, true]);
+    expect(game.reported.filter(([name]) => name === 'game:payment')).toEqual([]);
   });
 
   it('of throws counts for the next run of a game that is over when it is confirmed', async () => {

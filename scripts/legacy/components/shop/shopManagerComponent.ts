@@ -9,7 +9,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { RewardedAddition } from '#scripts/configs/constants/AdPlacements';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { LAST_PAYMENT } from '#scripts/user/paidParams';
+import { LAST_PAYMENT, MOVED_PURCHASES } from '#scripts/user/paidParams';
 import { userStorage } from '../saved-data/userStorage';
 import { giveGoods } from './giveGoods';
 import { BOUGHT_OFFERS, itemIn } from './offerRules';
@@ -148,6 +148,8 @@ export class shopManagerComponent extends ShopSales {
     if (isShopOpen()) this.eventGameManager.check(isShopOpen).catch(reportError);
     userStorage.save();
     globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, offerId, productOf(offerId), give);
+    // Reported when the player paid for it, in another game.
+    if (transactionText === MOVED_PURCHASES) return true;
     const product = productId === offerId ? productOf(offerId) : productAtPrice(offerId, price);
     const report = {
       type: isReal ? 'real' : 'inner',
