@@ -152,7 +152,7 @@ export function giveMovedPurchases(): void {
   const record = service('userStorage');
   const moved = record.getParam<string[]>(MOVED_PURCHASES) ?? [];
   const shop = findShop();
-  if (moved.length === 0 || !shop) return;
+  if (!shop) return;
   const ledger = new RecordPurchaseLedger(record);
   const purchases = unique(moved).map((key) => {
     const [type = '', productId = '', ...transactionId] = key.split(':');
@@ -161,9 +161,10 @@ export function giveMovedPurchases(): void {
   // The store may have brought some after all. The ledger forgets these when it notes many others below.
   const owed = purchases.filter((purchase) => !ledger.isHandedOver(purchase));
   const left = owed.filter((purchase) => {
-    if (shop.applyPurchase(purchase.productId, MOVED_PURCHASES) === false) return true;
+    if (shop.applyPurchase(purchase.productId, MOVED_PURCHASES, purchaseKey(purchase)) === false) return true;
     ledger.noteGranted(purchase);
     return false;
   });
-  record.setParam(MOVED_PURCHASES, left.map(purchaseKey));
+  if (moved.length > 0) record.setParam(MOVED_PURCHASES, left.map(purchaseKey));
+  shop.giveMovedTickets();
 }

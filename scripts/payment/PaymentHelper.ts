@@ -59,6 +59,8 @@ export class PaymentHelper extends EventEmitter {
     void this.sync()
       .catch(logError)
       .finally(() => this.retryLater());
+    // The ticket of a pass that was paid for in another game waits for the next run.
+    globalEvents.on(GameEvents.START_GAME_EVENT, giveMovedPurchases);
     system.events.on(SystemEvent.ONLINE, () => void this.catchUp());
     system.events.on(SystemEvent.SHOW, () => void this.lookAgain().catch(logError));
   }

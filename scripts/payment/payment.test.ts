@@ -21,6 +21,7 @@ import {
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { requester } from '#scripts/backend/requester';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
@@ -46,6 +47,7 @@ class ShopManager extends Component {
   applyPurchase(...purchase: unknown[]): void {
     this.credited.push(purchase);
   }
+  giveMovedTickets(): void {}
 }
 
 const { money } = resourcesEnum;
@@ -83,6 +85,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   globalEvents.off('blockUserInput', onBlock);
+  globalEvents.off(GameEvents.START_GAME_EVENT, giveMovedPurchases);
   system.events.off(SystemEvent.ONLINE);
   system.events.off(SystemEvent.SHOW);
   stage.destroy();
@@ -417,7 +420,7 @@ test('what was paid for in a game that the player has given up comes once, witho
     start().paymentHelper.syncPurchasesOnce();
     await settle();
   }
-  expect(shop.credited).toEqual(gemPacks.map(() => ['gems', 'movedPurchases']));
+  expect(shop.credited).toEqual(gemPacks.map((key) => ['gems', 'movedPurchases', key]));
 });
 
 test('what the store still holds from a game the player has given up comes once, not as a new payment', async () => {
@@ -429,14 +432,14 @@ test('what the store still holds from a game the player has given up comes once,
   await service.sync();
   giveMovedPurchases();
   await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
-  expect(shop.credited).toEqual([['gems', 'movedPurchases']]);
+  expect(shop.credited).toEqual([['gems', 'movedPurchases', 'google-play:gems:gems']]);
 });
 
 test('a purchase that comes from another game while the store brings it, too, is given once', async () => {
   await openRecord({ id: 'anna', params: { movedPurchases: ['google-play:gems:gems'] } });
   const paymentHelper = { waitShopWindow: async () => giveMovedPurchases(), notePending() {} };
   await new AppPurchaseHandler({ paymentHelper }).handle(pending('gems'), new Product({ id: 'gems' }));
-  expect(shop.credited).toEqual([['gems', 'movedPurchases']]);
+  expect(shop.credited).toEqual([['gems', 'movedPurchases', 'google-play:gems:gems']]);
 });
 
 test('a purchase is only released when its goods are stored, and a second phone does not give them again', async () => {

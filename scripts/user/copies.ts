@@ -1,7 +1,7 @@
 // Compares the device's and the backend's copies of a record, and decides which one to continue.
 
 import { unique } from '#scripts/utils/values';
-import { GRANTED_PURCHASES, LAST_PAYMENT, MAX_GRANTED, MOVED_PURCHASES } from './paidParams';
+import { GRANTED_PURCHASES, LAST_PAYMENT, MAX_GRANTED, MOVED_PURCHASES, MOVED_TICKETS } from './paidParams';
 import { UserData } from './UserData';
 import type { DeviceSaves, StoredUserRecord } from './UserRecord';
 
@@ -104,7 +104,9 @@ export function takeOverEndedGames(record: UserData, games: readonly UserData[],
   for (const { id, data } of games) {
     if (!mergedIds.includes(id)) continue;
     const isNewer = (data.createdAt ?? 0) > createdAt;
-    const params = isNewer ? data.params : { [MOVED_PURCHASES]: listIn(data, MOVED_PURCHASES) };
+    // A pass whose ticket still waits comes as a whole.
+    const owed = [...listIn(data, MOVED_PURCHASES), ...Object.keys(data.params?.[MOVED_TICKETS] ?? {})];
+    const params = isNewer ? data.params : { [MOVED_PURCHASES]: owed };
     takeOverPurchases(record, { params }, isFirstTime);
   }
 }

@@ -635,6 +635,7 @@ test('what was paid for in a new game follows a player who goes back to his old 
     params: {
       grantedPurchases: [`store:gems:${id} on ${device}`],
       movedPurchases: id === 'older' ? ['store:gems:owed'] : [],
+      movedTickets: id === 'older' ? { 'store:gems:with a waiting ticket': 'pass' } : {},
     },
   });
   for (const [createdAt, id] of ['older', 'kept', 'new', 'sister’s'].entries())
@@ -649,9 +650,8 @@ test('what was paid for in a new game follows a player who goes back to his old 
     return reply as never;
   });
   await manager.merge('kept');
-  const movedPurchases = ['kept on old phone', 'owed', 'new on another phone'].map(
-    (name) => `store:gems:${name}`,
-  );
+  const names = ['kept on old phone', 'owed', 'with a waiting ticket', 'new on another phone'];
+  const movedPurchases = names.map((name) => `store:gems:${name}`);
   expect(await onDevice()).toMatchObject({ params: { movedPurchases } });
 });
 

@@ -8,9 +8,11 @@ export const MAX_GRANTED = 50;
  * their goods come without it.
  */
 export const MOVED_PURCHASES = 'movedPurchases';
+/** Parameter with the passes among them whose ticket waits for the next run: the offer of each purchase. */
+export const MOVED_TICKETS = 'movedTickets';
 
 /** Parameter with the time of the player's last payment with real money. */
 export const LAST_PAYMENT = 'lastPaymentDate';
 
 /** Parameters that a reset keeps. It drops `LAST_PAYMENT`, but the player still counts as having paid. */
-export const PAID_PARAMS = ['isPaidUser', GRANTED_PURCHASES, MOVED_PURCHASES];
+export const PAID_PARAMS = ['isPaidUser', GRANTED_PURCHASES, MOVED_PURCHASES, MOVED_TICKETS];

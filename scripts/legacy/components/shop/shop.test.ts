@@ -1,8 +1,10 @@
 import { UnreleasedPurchaseError } from '@quorvane/hostlink';
 import { globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -41,6 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   globalEvents.offOwner(heard);
+  globalEvents.off(GameEvents.START_GAME_EVENT, giveMovedPurchases);
   game.close();
   vi.useRealTimers();
   vi.restoreAllMocks();
@@ -203,6 +206,45 @@ describe('a purchase for real money', () => {
     giveMovedPurchases();
     expect([game.has(ENERGY), userStorage.getParam('isPaidUser')]).toEqual([60, true]);
     expect(game.reported.filter(([name]) => name === 'game:payment')).toEqual([]);
+  });
+
+  it('of a pass in a game the player has given up brings its goods at once, its ticket in the next run', async () => {
+    const eventName = EventNames.BOARD_GAME_BATTLE_PASS;
+    const { boardGamePremiumPlayer: piece } = resourcesEnum;
+    const give = [energy(50), { type: piece, amount: 1 }];
+    game = await openShop(selling({ ...paid, event: eventName, give }), {
+      params: { movedPurchases: ['google-play:pack:1'] },
+    });
+    const pass = new BattlePassEventGame({
+      eventName,
+      storageAdapter: new EventGameStorageAdapter({ userStorage }),
+      config: { offerId: 'pack', rewards: [{ level: 1, extra: [crystals(7)] }] },
+      levelProvider: { getLevel: () => 1 },
+      hasBattlePassCondition: { check: () => game.shop.isOfferBought('pack') },
+    } as unknown as ConstructorParameters<typeof BattlePassEventGame>[0]);
+    game.events.push(pass);
+    pass.init();
+    const startRun = (days: number) => {
+      pass.resetParams();
+      // As the pass's dice board does.
+      userStorage.setResource(piece, 0);
+      Object.assign(pass, { isActive: true, endDate: new Date(Date.now() + days * DAY) });
+      globalEvents.emit(GameEvents.START_GAME_EVENT, pass);
+    };
+    service('PaymentHelper').syncPurchasesOnce();
+    await settle();
+    // What the last run would have paid stays there, as the ticket is for the next one.
+    expect([game.has(ENERGY), game.has(CRYSTAL), pass.hasBattlePass()]).toEqual([60, 100, false]);
+    const ticketAndPiece = [0, 1, 1].map((days) => {
+      startRun(days);
+      return [pass.hasBattlePass(), game.has(piece)];
+    });
+    expect(ticketAndPiece).toEqual([
+      [false, 0],
+      [true, 1],
+      [false, 0],
+    ]);
+    expect(game.has(ENERGY)).toBe(60);
   });
 
   it('of throws counts for the next run of a game that is over when it is confirmed', async () => {

@@ -9,14 +9,15 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { RewardedAddition } from '#scripts/configs/constants/AdPlacements';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { LAST_PAYMENT, MOVED_PURCHASES } from '#scripts/user/paidParams';
+import { outlivesEvent } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import { LAST_PAYMENT, MOVED_PURCHASES, MOVED_TICKETS } from '#scripts/user/paidParams';
 import { userStorage } from '../saved-data/userStorage';
 import { giveGoods } from './giveGoods';
 import { BOUGHT_OFFERS, itemIn } from './offerRules';
 import { productIdOf, productOf } from './products';
 import { ShopEvents } from './ShopEvents';
 import { ShopSales } from './ShopSales';
-import { dealOf, type ShopOffer, type ShopOfferState, type ShopPrice } from './ShopState';
+import { dealOf, type ShopOffer, type ShopOfferState, type ShopPrice, type ShopReward } from './ShopState';
 import { tellNoConnection } from './tellNoConnection';
 
 interface PurchaseRequest {
@@ -118,7 +119,10 @@ export class shopManagerComponent extends ShopSales {
     return isOwnPending || others.some((id) => pending.has(id)) || this.isOfferLockedByOtherOffers(offerId);
   }
 
-  /** Hands over an offer. Returns false if the shop doesn't know it: then the payment isn't settled. */
+  /**
+   * Hands over an offer. Returns false if the shop doesn't know it: then the payment isn't settled. For a purchase from
+   * a game that the player has given up, `payment` is its key.
+   */
   applyPurchase(productId: string, transactionText?: string, payment?: unknown): boolean {
     const offerId = transactionText === INNER_PAYMENT ? productId : this.#offerOfProduct(productId);
     const state = this.getOfferStateById(offerId);
@@ -135,9 +139,16 @@ export class shopManagerComponent extends ShopSales {
     // Copies, as the purchase may change both for the next one.
     const give = structuredClone(offer.give);
     const price = { ...offer.take };
-    this.#count(offerId, state);
-    this.giveOfferResources(offerId, state, false);
-    this.#giveMissedRewards(offerId);
+    const isMoved = transactionText === MOVED_PURCHASES;
+    if (isMoved && this.getBattlePassEventByOfferId(offerId)) {
+      // `giveMovedTickets` hands over the ticket, and what only the event can use.
+      userStorage.setParam(MOVED_TICKETS, { ...this.#movedTickets, [String(payment)]: offerId }, false);
+      this.giveOfferResources(offerId, state, false, outlivesEvent);
+    } else {
+      this.#count(offerId, state);
+      this.giveOfferResources(offerId, state, false);
+      this.#giveMissedRewards(offerId);
+    }
     const isReal = price.type === resourcesEnum.realMoney && transactionText !== INNER_PAYMENT;
     const isFirstPaid = isReal && this.#notePayment();
     this.#updateCategoryOf(offerId);
@@ -149,7 +160,7 @@ export class shopManagerComponent extends ShopSales {
     userStorage.save();
     globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, offerId, productOf(offerId), give);
     // Reported when the player paid for it, in another game.
-    if (transactionText === MOVED_PURCHASES) return true;
+    if (isMoved) return true;
     const product = productId === offerId ? productOf(offerId) : productAtPrice(offerId, price);
     const report = {
       type: isReal ? 'real' : 'inner',
@@ -163,11 +174,38 @@ export class shopManagerComponent extends ShopSales {
     return true;
   }
 
-  giveOfferResources(offerId: string, { offer, data }: ShopOfferState, save = true): boolean {
+  /**
+   * Hands over tickets from games that the player has given up, to passes that run and have none. With them comes what
+   * only the event can use, such as the premium piece of a dice board. The start of a run would take both away.
+   */
+  giveMovedTickets(): void {
+    const tickets = Object.entries(this.#movedTickets);
+    const left = tickets.filter(([, offerId]) => {
+      const state = this.getOfferStateById(offerId);
+      const pass = this.getBattlePassEventByOfferId(offerId);
+      if (!state || !pass?.isActive || pass.timeLeftForEnd === 0 || pass.hasBattlePass()) return true;
+      this.#count(offerId, state);
+      this.giveOfferResources(offerId, state, false, (reward) => !outlivesEvent(reward));
+      globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, offerId, productOf(offerId), []);
+      return false;
+    });
+    if (left.length < tickets.length) userStorage.setParam(MOVED_TICKETS, Object.fromEntries(left));
+  }
+
+  get #movedTickets(): Record<string, string> {
+    return userStorage.getParam<Record<string, string>>(MOVED_TICKETS) ?? {};
+  }
+
+  giveOfferResources(
+    offerId: string,
+    { offer, data }: ShopOfferState,
+    save = true,
+    isDue = (_reward: ShopReward): boolean => true,
+  ): boolean {
     if (!offer?.give) return false;
     const event = (data.event && this.eventGameManager.getEventByName(data.event)) || null;
     const delivery = { offerId, event, save };
-    for (const reward of [offer.give].flat()) giveGoods(reward, delivery);
+    for (const reward of [offer.give].flat().filter(isDue)) giveGoods(reward, delivery);
     return true;
   }
 

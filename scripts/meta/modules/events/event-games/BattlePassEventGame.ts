@@ -228,7 +228,7 @@ export class BattlePassEventGame<
 const untaken = (): BattlePassLevelState => ({ default: false, extra: false });
 
 /** Returns false for rewards that only the event itself can use, as they are lost with it. */
-function outlivesEvent({ type, mergeItemId }: RewardRecord): boolean {
+export function outlivesEvent({ type, mergeItemId }: { type: number; mergeItemId?: number }): boolean {
   // The resources after `mergeItem` that passes pay belong to events.
   if (type > resourcesEnum.mergeItem) return false;
   return !mergeItemId || !mergeHelper.getMergeItemConfig(mergeItemId)?.event;
