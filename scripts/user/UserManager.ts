@@ -7,7 +7,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { pauseUntilOnline } from '#scripts/common/waits';
 import { SerialQueue } from '#scripts/utils/SerialQueue';
 import { boundAccounts, isAccountOf } from './AuthConfig';
-import { continueFrom, findNewer, missingPurchases, takeOverCount, takeOverEndedGames } from './copies';
+import { continueFrom, findNewer, inheritPurchases, missingPurchases, takeOverCount } from './copies';
 import { reconcile } from './reconcile';
 import type { BindAction, UserBackendStorage } from './UserBackendStorage';
 import { UserData } from './UserData';
@@ -153,7 +153,7 @@ export class UserManager implements UserOperations {
     const records: (UserData | null)[] = reconcile(device, known, this.backendStorage.isAnotherDatabase);
     // If the answer to a merge was lost, the games that ended are only known from before.
     const earlier = [...this.found, ...[...device].map(([id, record]) => new UserData(id, record))];
-    for (const record of records) if (record) takeOverEndedGames(record, earlier);
+    for (const record of records) if (record) inheritPurchases(record, earlier);
     await this.handler.afterLoad(this, all, records);
     this.found = records.filter((record) => record !== null);
     return { allUserData: this.found, backendAvail: backend !== null };
@@ -272,7 +272,7 @@ export class UserManager implements UserOperations {
     const record = hasTwoCopies
       ? continueFrom(isDeviceCopyChosen ? 'device' : 'backend', deviceRecord.data, merged)
       : new UserData(merged._id, merged);
-    takeOverEndedGames(record, this.found, true);
+    inheritPurchases(record, this.found, true);
     this.setCurrentUser(record);
     // On a full device the choice would otherwise never end.
     await this.save(record).catch(ignore);
@@ -371,9 +371,9 @@ export class UserManager implements UserOperations {
     if (!own && !record.id && found.size > 0) return false;
     // The record's own account may only have failed to sign in.
     if (!own && record.id && !isSignedIn(record, all)) return false;
-    // If the backend no longer has the record, the next start would drop what is played from here on.
     const lacksSomething =
       own && (findNewer(record.data, own) !== 'device' || missingPurchases(record.data, own).length > 0);
+    // If the backend no longer has the record, the next start would drop what is played from here on.
     if (own ? lacksSomething : record.id) {
       // Progress made elsewhere must not be lost for a few minutes of play here. The next start asks the
       // player if it has to.

@@ -1,4 +1,4 @@
-// Compares the device's and the backend's copies of a record, and decides which one to continue.
+// Decides which copy of a record to continue, the device's or the backend's, and saves what was paid for in others.
 
 import { unique } from '#scripts/utils/values';
 import { GRANTED_PURCHASES, LAST_PAYMENT, MAX_GRANTED, MOVED_PURCHASES, MOVED_TICKETS } from './paidParams';
@@ -95,11 +95,11 @@ export function takeOverCount(record: UserData, other: StoredUserRecord): void {
 }
 
 /**
- * Notes in the record what was paid for in games that were merged into it. Somebody else's game goes on, and keeps its
- * purchases. The goods that an older game has got were used there, as before a reset. `isFirstTime` tells that the
- * record can't have got any of them yet.
+ * Notes the purchases of games that were merged into the record, so that their goods come. Of an older game, only
+ * those that it was still owed: the others were used there, as before a reset. `isFirstTime` tells that the record
+ * can't have got any of them yet.
  */
-export function takeOverEndedGames(record: UserData, games: readonly UserData[], isFirstTime = false): void {
+export function inheritPurchases(record: UserData, games: readonly UserData[], isFirstTime = false): void {
   const { mergedIds = [], createdAt = 0 } = record.data;
   for (const { id, data } of games) {
     if (!mergedIds.includes(id)) continue;
@@ -120,8 +120,9 @@ function takeOverPurchases(record: UserData, other: StoredUserRecord, isFirstTim
 }
 
 /**
- * Returns the other record's purchases that this one lacks. The store may not bring them again. A full list may have
- * dropped some, unless `isFirstTime`: then only those after the first one that both have are known to be missing.
+ * Returns the other record's purchases that this one lacks. The store may not bring them again. If this one's list
+ * is full, it may have dropped some: then only those after the first one that both have are known to be missing.
+ * With `isFirstTime`, it has dropped none.
  */
 export function missingPurchases(
   record: StoredUserRecord,
