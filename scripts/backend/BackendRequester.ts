@@ -1,6 +1,6 @@
 import { BackendErrorCodes, BackendStatusCodes } from './BackendConstants';
 import { type BackendResponse, backendFailure } from './BackendResponse';
-import { fetchAsPlayer, isOwnHost, playerToken } from './playerToken';
+import { fetchAsPlayer, isOwnOrigin, playerToken } from './playerToken';
 
 export interface BackendStatus {
   code: (typeof BackendStatusCodes)[keyof typeof BackendStatusCodes];
@@ -69,12 +69,10 @@ export class BackendRequester {
     body?: string,
     mayBePacked = false,
   ): Promise<BackendResponse<T>> {
-    // Only a backend that hands out tokens is known to unpack saves. At another host, the browser may not even send
-    // a compressed one.
-    const mayUnpack = playerToken.isKnown && isOwnHost(this.backendUrl);
-    const mayPack = mayBePacked && mayUnpack && !this.wasRefused;
-    const isWorthIt = mayPack && body && body.length >= COMPRESSION_THRESHOLD;
-    const packed = isWorthIt ? await gzip(body) : null;
+    // Only a backend that hands out tokens is known to unpack saves. To another origin, the browser may not even
+    // send a compressed one.
+    const mayPack = mayBePacked && !this.wasRefused && playerToken.isKnown && isOwnOrigin(this.backendUrl);
+    const packed = mayPack && body && body.length >= COMPRESSION_THRESHOLD ? await gzip(body) : null;
     let text: string;
     try {
       const options = {

@@ -53,15 +53,15 @@ export async function fetchAsPlayer(url: string, options: FetchOptions = {}): Pr
 function send(url: string, options: FetchOptions): Promise<FetchResponse> {
   const headers = { ...options.headers, ...(token && { Authorization: `Bearer ${token}` }) };
   // Bot protections and login pages in front of the backend recognise the player by a cookie.
-  const credentials = isOwnHost(url) ? 'include' : null;
+  const credentials = isOwnOrigin(url) ? 'include' : null;
   return Fetch(url, { timeout: TIMEOUT, ...options, credentials, headers });
 }
 
 /**
- * Whether the address is at the page's own host. Others get no cookies: from those that allow every page, browsers
- * accept no answer then. Outside a browser nothing is refused.
+ * Whether the address has the host and the port that the page came from. Requests to others carry no cookies: if
+ * a server simply allows all pages, browsers refuse its answer to a request with cookies. True outside a browser.
  */
-export const isOwnHost = (url: string): boolean =>
+export const isOwnOrigin = (url: string): boolean =>
   typeof location === 'undefined' || new URL(url, location.href).origin === location.origin;
 
 /** Requests that are refused together share one sign-in. */
