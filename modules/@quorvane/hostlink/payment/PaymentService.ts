@@ -77,7 +77,7 @@ export class PaymentService extends EventObject {
   }
 
   /**
-   * Whether the store still holds a purchase whose goods the player already has. After a restart, `sync`
+   * Whether the store may still hold a purchase whose goods the player already has. After a restart, `sync`
    * has to find it first.
    */
   get hasUnreleased(): boolean {
