@@ -145,6 +145,7 @@ export const collectionGameEvents: readonly InstanceBuilderDI[] = Object.values(
   ],
 );
 
+/** The same by name. Not used yet. */
 export const [
   HalloweenCollectionGameDIConfig,
   HalloweenCollectionGameOffersQueueDIConfig,

@@ -169,6 +169,7 @@ const passHooks = (eventName: EventName, endWindow: ActionId): EventHooks => ({
     const refusal = await leaveBoard(actions, 'preventEventStart');
     if (refusal) return refusal;
     setProgress(game, 0);
+    // The shop has no such category at present.
     service('userStorage').resetShopCategory('eventPacksBoardGameBattlePass');
     game.resetParams();
     return undefined;
@@ -246,6 +247,7 @@ export const boardGameEvents: readonly InstanceBuilderDI[] = [
   ]),
 ];
 
+/** The same by name. Not used yet. */
 export const [
   DefaultBoardGameEventGameDI,
   DefaultBoardGameBattlePassEventGameDI,
