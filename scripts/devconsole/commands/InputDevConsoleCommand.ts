@@ -12,13 +12,13 @@ const NOT_A_NUMBER = 'Не удалось распознать число';
  * As lenient as testers are used to: "12 pieces" is 12, and "0x10" is 16. `min` and `max` only have an effect
  * together.
  */
-function _parseInt(text: string, min?: number, max?: number): number {
+function integerOf(text: string, min?: number, max?: number): number {
   const number = Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
   if (Number.isNaN(number)) throw new Error(NOT_A_NUMBER);
   return min === undefined || max === undefined ? number : Math.min(Math.max(number, min), max);
 }
 
-export const amountOf = (text: string): number => _parseInt(text, 0, MAX_AMOUNT);
+export const amountOf = (text: string): number => integerOf(text, 0, MAX_AMOUNT);
 
 /** Like `Number`, but throws if the result isn't a finite number. */
 export function numberOf(text: string): number {
@@ -43,7 +43,7 @@ export abstract class InputDevConsoleCommand extends InputCallbackDevConsoleComm
   protected abstract _onInput(text: string): unknown;
 
   protected _parseInt(text: string, min?: number, max?: number): number {
-    return _parseInt(text, min, max);
+    return integerOf(text, min, max);
   }
 }
 

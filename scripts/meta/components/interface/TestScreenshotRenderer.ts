@@ -3,7 +3,7 @@ import { type Camera, type RenderTexture, type Size, Texture } from '@quorvane/s
 
 const BYTES_PER_PIXEL = 4;
 
-/** Takes pictures that can be sent out of the game as they are: their `dataURL` is a JPEG. */
+/** Despite its name, takes the players' photos. They can be sent as they are: their `dataURL` is a JPEG. */
 export class TestScreenshotRenderer {
   private readonly renderer = new ScreenshotRenderer();
 

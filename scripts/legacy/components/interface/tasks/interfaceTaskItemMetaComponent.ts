@@ -12,7 +12,7 @@ import { metaHelper } from '../../services/metaHelper';
 import { baseInterfaceTaskItemMetaComponent, type RowTask } from './baseInterfaceTaskItemMetaComponent';
 import { isEventLevel, isMakeoverLevel } from './eventLevels';
 
-/** Events on the row's node, which carry the row. */
+/** The row's node emits these with the row. The panel reads its `taskConfig`, `taskCost` and `taskCostResource`. */
 export const RowEvents = { EXECUTE: 'execute', INFO: 'info' } as const;
 
 const ICON = { width: 126, height: 127.5 };

@@ -2,7 +2,7 @@ import type { WindowComponent } from '@quorvane/playrig';
 import { CompletionLayoutComponent } from '../../../windows/events/CompletionLayoutComponent';
 import { BaseWindowAction } from '../BaseWindowAction';
 
-/** Announces the next chapter; its only button closes the window. Not used yet, nor are its callers. */
+/** Announces the next chapter; its only button closes the window. Not used yet, nor are its slots. */
 export class ChapterNextWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('ChapterNextWindowAction.CALLER_REWARD');
   static readonly CALLER_SHARE = Symbol('ChapterNextWindowAction.CALLER_SHARE');
