@@ -74,8 +74,8 @@ const report = {
 };
 
 /**
- * Lets tests find on the page what a player would see there, and logs the errors for which the game only
- * emits `GameEvents.ERROR`.
+ * Lets tests find on the page what a player would see there, and logs the errors that the game reports by
+ * `GameEvents.ERROR`.
  */
 export function inspectGame() {
   globalEvents.on(GameEvents.ERROR, (error: unknown) => console.error('The game reports', error));

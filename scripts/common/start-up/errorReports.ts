@@ -1,5 +1,7 @@
 import { globalEvents, onReset, SystemEvent, system } from '@quorvane/stage';
+import { BY_MESSAGE, BY_NAME } from '#scripts/configs/constants/ErrorEventsBlackList';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { report as sendStatistics } from '../ask';
 import { GameEvents } from '../GameEvents';
 
 interface ErrorRecord {
@@ -11,10 +13,28 @@ interface ErrorRecord {
 
 /** Errors reported in this run. The same error is reported only once. */
 const reported = new Set<string>();
-onReset(() => reported.clear());
 
-/** Emits `GameEvents.ERROR` for every unhandled error from now on. Only the tests' `inspectGame` listens. */
+/** An error whose text changes each time could come in every frame. */
+const MAX_SENT = 100;
+/** How many errors the statistics have got in this run. */
+let sent = 0;
+
+onReset(() => {
+  reported.clear();
+  sent = 0;
+});
+
+function sendError(error: unknown): void {
+  const { name, message, stack } = (error ?? {}) as Partial<ErrorRecord>;
+  const isForeign = BY_NAME.includes(`${name}`) || BY_MESSAGE.some((text) => `${message}`.includes(text));
+  if (isForeign || sent >= MAX_SENT) return;
+  sent++;
+  sendStatistics('game:error', { name, message, stack });
+}
+
+/** From now on, emits `GameEvents.ERROR` for every unhandled error, and sends the game's own to the statistics. */
 export function reportErrors(userStorage: Pick<UserStorage, 'inited' | 'getId'>): void {
+  globalEvents.on(GameEvents.ERROR, sendError);
   const report = ({ name, message, stack }: ErrorRecord, isUncaught: boolean): void => {
     const key = [name, message, stack].map(String).join('');
     if (reported.has(key)) return;
@@ -31,10 +51,12 @@ export function reportErrors(userStorage: Pick<UserStorage, 'inited' | 'getId'>)
       else report({ name: message, message, stack: placeOf(source, line, column) }, true);
     },
   );
-  system.events.on(SystemEvent.UNHANDLED_REJECTION, (event: PromiseRejectionEvent) => {
-    const { message, stack } = (event.reason ?? {}) as Partial<ErrorRecord>;
+  system.events.on(SystemEvent.UNHANDLED_REJECTION, ({ type, reason }: PromiseRejectionEvent) => {
+    // Other people's scripts may reject with a mere text.
+    const error = typeof reason === 'string' ? { message: reason } : reason;
+    const { message, stack } = (error ?? {}) as Partial<ErrorRecord>;
     // Only errors outside promises count as uncaught.
-    report({ name: event.type, message, stack }, false);
+    report({ name: type, message, stack }, false);
   });
 }
 

@@ -101,7 +101,7 @@ afterEach(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();
   system.events.off(SystemEvent.ERROR).off(SystemEvent.UNHANDLED_REJECTION).off(SystemEvent.HIDE);
-  globalEvents.offOwner(game);
+  globalEvents.off('game:error').offOwner(game);
   bundles.setSource(null);
   game.stage.destroy();
 });
@@ -199,7 +199,7 @@ test.each([
   expect(game.log.filter((entry) => entry.startsWith('scene'))).toEqual(['scene cleanup', 'scene main']);
 });
 
-test('an error is reported once, with the id of the player', () => {
+test('an error is reported once, with the id of the player, and sent to the statistics', () => {
   const errors: unknown[] = [];
   globalEvents.on('game:error', (...args: unknown[]) => errors.push(args), game);
   open(PreloaderComponent);
@@ -217,6 +217,26 @@ test('an error is reported once, with the id of the player', () => {
     [{ name: 'TypeError', message: 'no x', stack: 'at a\nat b', userId }, true],
     [{ name: 'unhandledrejection', message: 'broken', stack: 'here', userId }, false],
   ]);
+  expect(game.log.filter((entry) => entry.startsWith('game:error'))).toHaveLength(errors.length);
+});
+
+test('neither other people’s scripts nor an error with ever new words flood the statistics', () => {
+  open(PreloaderComponent);
+  const fail = (message: string) => system.events.emit(SystemEvent.ERROR, message);
+  const sent = () => game.log.filter((entry) => entry.startsWith('game:error')).length;
+  fail('Script error.');
+  system.events.emit(SystemEvent.UNHANDLED_REJECTION, { type: 'unhandledrejection', reason: 'No purchase' });
+  // Without a connection, each picture has a message of its own.
+  for (let picture = 0; picture < 1000; picture++) fail(`Failed to fetch ${picture}.webp`);
+  expect(sent()).toBe(0);
+  fail('lost');
+  expect(sent()).toBe(1);
+  for (let frame = 0; frame < 1000; frame++) fail(`lost in frame ${frame}`);
+  expect(sent()).toBeLessThan(1000);
+  const enough = sent();
+  // A board that can't be loaded or saved emits this itself.
+  globalEvents.emit('game:error', new Error('a board is lost'));
+  expect(sent()).toBe(enough);
 });
 
 test.each([

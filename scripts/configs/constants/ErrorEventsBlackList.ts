@@ -1,4 +1,4 @@
-// Errors of browsers and portals, not of the game, so that reports can leave them out. Not used yet.
+// Errors of browsers and portals, not of the game, which aren't sent to the statistics.
 
 export const BY_NAME: readonly string[] = ['Script error.', 'resolveAfterPromiseResolved'];
 
@@ -19,6 +19,7 @@ export const BY_MESSAGE: readonly string[] = [
   'User did not give',
   'The document is not fully active.',
   'Failed to fetch',
+  'Load failed',
   'object Object',
   'NetworkError when attempting to fetch resource.',
   'NS_ERROR_ABORT',

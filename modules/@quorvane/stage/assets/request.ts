@@ -40,7 +40,7 @@ export const request: Fetch = (url, options) => {
           const blob = async (): Promise<Blob> => new Blob([response], { type });
           resolve({ ok, status, headers: new Headers(), body: null, blob });
         };
-        xhr.onerror = () => reject(new TypeError(`${url} could not be fetched`));
+        xhr.onerror = () => reject(new TypeError(`Failed to fetch ${url}`));
         xhr.onabort = () => reject(signal.reason);
         signal.addEventListener('abort', () => xhr.abort(), { once: true });
         xhr.send();
