@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { setTimeout as pause } from 'node:timers/promises';
 import { startBackend } from './startBackend';
 
 const {
@@ -12,9 +13,11 @@ const {
 
 /** PostgreSQL's error code for a missing permission. */
 const NOT_ALLOWED = '42501';
+/** Milliseconds. Most hosts kill a process that hasn't ended after ten seconds. */
+const LONGEST_END = 8000;
 
 const page = existsSync('dist/index.html') ? 'dist' : undefined;
-const { address, database } = await startBackend({
+const { address, database, finish } = await startBackend({
   port: Number(PORT),
   host: HOST,
   folder: BACKEND_FOLDER,
@@ -35,4 +38,10 @@ database.open().catch((error: { code?: string }) => {
   if (error.code !== NOT_ALLOWED) return;
   console.error('The user in DATABASE_URL must own the database; create it with CREATE DATABASE … OWNER …');
   process.exit(1);
+});
+
+// Updates stop the process while people save and pay.
+process.on('SIGTERM', async () => {
+  await Promise.race([finish(), pause(LONGEST_END)]);
+  process.exit();
 });

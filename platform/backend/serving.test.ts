@@ -5,13 +5,14 @@ import { request } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { createInterface } from 'node:readline';
 import { setTimeout as pause } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
 import { brotliCompressSync, gzipSync } from 'node:zlib';
 import fastify from 'fastify';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import packages from '../../package.json';
-import { newAccount } from './backend.fixture';
+import { newAccount, spawnBackend } from './backend.fixture';
 import { deviceIdRoutes } from './deviceIdRoutes';
 import { holdsPanic } from './holdsPanic.mjs';
 import { Players } from './Players';
@@ -259,6 +260,49 @@ describe('a running backend', () => {
     expect(await readSlowly(forgotten)).toBeLessThan(LARGE);
   });
 });
+
+// Windows ends processes without asking them.
+test.runIf(process.platform !== 'win32')(
+  'a backend that is stopped takes no more players, but answers those who have already asked',
+  async () => {
+    vi.stubEnv('BACKEND_FOLDER', folder);
+    const backend = spawnBackend('', 'pipe');
+    const isOver = once(backend, 'exit');
+    const [line] = (await once(createInterface(backend.stdout!), 'line')) as [string];
+    const [address] = /http:[^ ]*/.exec(line)!;
+    const headers = {
+      'content-type': 'application/json',
+      'sec-fetch-site': 'same-origin',
+      expect: '100-continue',
+    };
+    const asking = request(`${address}api/v1/device-id`, { method: 'PUT', headers });
+    asking.flushHeaders();
+    await once(asking, 'continue');
+    // A proxy's connection. Its next call may be under way when the backend is stopped.
+    const { hostname, port } = new URL(address);
+    const proxy = connect(Number(port), hostname);
+    const askAgain = async () => {
+      proxy.write('GET /api/v1/time HTTP/1.1\r\nHost: game\r\n\r\n');
+      return String(await once(proxy, 'data'));
+    };
+    expect(await askAgain()).toContain('keep-alive');
+    backend.kill();
+    const isOpen = () =>
+      fetch(address).then(
+        () => true,
+        () => false,
+      );
+    const finishAsking = async () => {
+      await expect.poll(askAgain).toContain('Connection: close');
+      await expect.poll(isOpen).toBe(false);
+      asking.end('{"id": "a1"}');
+    };
+    const [[reply]] = await Promise.all([once(asking, 'response'), finishAsking()]);
+    expect(reply.statusCode).toBe(200);
+    reply.resume();
+    await isOver;
+  },
+);
 
 test('the backend starts without development packages', () => {
   const program = packages.scripts.backend.split(' ').at(-2);

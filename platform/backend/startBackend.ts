@@ -1,5 +1,6 @@
-import type { AddressInfo } from 'node:net';
+import { type AddressInfo, Server } from 'node:net';
 import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { promisify } from 'node:util';
 import compress from '@fastify/compress';
 import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
@@ -52,6 +53,8 @@ export interface RunningBackend {
   url: string;
   database: Database;
   close(): Promise<void>;
+  /** As `close`, but first takes no more connections and answers all calls of the API that are under way. */
+  finish(): Promise<void>;
 }
 
 /** Bytes of a request without a record. */
@@ -110,6 +113,8 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   // Cuts off clients that stop reading. A slow connection may take as long as it needs for a large file.
   app.addHook('onSend', async (_request, { raw }) => {
     raw.setTimeout(timeout);
+    // Otherwise players and proxies would go on using this connection.
+    if (!app.server.listening) raw.setHeader('Connection', 'close');
   });
   if (page) {
     await app.register(async (files) => {
@@ -117,8 +122,14 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
       await servePage(files, page);
     });
   }
+  /** Calls of the API that haven't been answered completely. */
+  let underWay = 0;
   await app.register(
     async (api) => {
+      api.addHook('onRequest', async (_request, { raw }) => {
+        underWay++;
+        raw.once('close', () => underWay--);
+      });
       // Packs the answers. Of the requests, only saves arrive packed, and the parser in `prepareApi` unpacks
       // them. The page's text files are already there as packed copies.
       await api.register(compress, { globalDecompression: false });
@@ -140,7 +151,16 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   await pageBuilt;
   await app.listen({ port, host });
   const address = `http://127.0.0.1:${(app.server.address() as AddressInfo).port}`;
-  return { address, url: `${address}/api/v1/`, database, close: () => app.close() };
+  const close = () => app.close();
+  const finish = async () => {
+    // An HTTP server would also cut off connections whose next call has arrived but hasn't been read.
+    Server.prototype.close.call(app.server);
+    // Doesn't wait for idle connections, nor for files: the game fetches those again.
+    do await pause(100);
+    while (underWay > 0);
+    await close();
+  };
+  return { address, url: `${address}/api/v1/`, database, close, finish };
 }
 
 async function prepareApi(
