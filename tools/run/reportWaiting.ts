@@ -11,8 +11,18 @@ const { poll } = expect;
 const now = performance.now.bind(performance);
 const { setTimeout: later, clearTimeout: cancel } = globalThis;
 
+/** Milliseconds after which a test is reported even if it only awaits a promise. */
+const LONGEST_TEST = 60_000;
+
 /** Finds the line of a stack trace in which the test itself waits. */
 const OWN_LINE = /^ +(at (?!.*(?:run.reportWaiting|node_modules)).*)$/m;
+
+/** Reports the test if it is still running after a minute. Returns a function that ends this. */
+export function watchTest(name: string, file: string): () => void {
+  const text = `"${name}" is still waiting after a minute, in ${file}\n`;
+  const timer = later(() => process.stderr.write(text), LONGEST_TEST);
+  return () => cancel(timer);
+}
 
 /** Reports where and why a test is waiting, long before it gives up. */
 function telling<Result>(check: () => Result): () => Result {
