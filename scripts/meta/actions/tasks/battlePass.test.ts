@@ -126,7 +126,7 @@ test('a task that can’t be replaced stays, and an empty place is filled', asyn
   const { permanent } = await update();
   const old = permanent[0]!;
   old.isComplete = true;
-  Object.assign(fake.event.config.tasksTypes!, { merge: undefined });
+  Object.assign(fake.event.config, { tasksTypes: { ...tasksTypes, merge: undefined } });
   await update();
   expect(permanent[0]).toBe(old);
   // Earlier versions of the game have left such gaps.
