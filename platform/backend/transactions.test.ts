@@ -18,7 +18,7 @@ afterAll(() => server?.close());
 
 const ROUNDS = 10;
 const AT_ONCE = 6;
-const { USER_ALREADY_BINDED_ERROR_CODE } = BackendErrorCodes;
+const { UPDATE_COUNTER_CONFLICT_ERROR_CODE, USER_ALREADY_BINDED_ERROR_CODE } = BackendErrorCodes;
 
 /** Milliseconds. No machine is that slow. */
 const PATIENCE = 60_000;
@@ -78,6 +78,19 @@ describe.each([
       expect(await refusalsOf(unbinding)).toHaveLength(1);
     };
     await Promise.all(times(ROUNDS, play));
+  });
+
+  test('a stranger who has played with the player’s account can’t save any more once it is unbound', async () => {
+    const { accounts, signIn, create } = somebody();
+    const { id } = await create(0);
+    const google = newAccount('google');
+    await players(0).bind(signIn, id, google);
+    const [{ state }] = await players(0).load([google]);
+    const stranger = { ...newSignIn(), accounts: [google], known: { [id]: state } };
+    const save = (count: number) => players(0).save(stranger, id, { _updateCount: count });
+    await save(1);
+    await players(0).unbind({ ...signIn, accounts: [...accounts, google] }, id, google);
+    expect(await refusalsOf([save(2)])).toEqual([UPDATE_COUNTER_CONFLICT_ERROR_CODE]);
   });
 
   test('a purchase that is confirmed while another device merges the records belongs to the player', async () => {
