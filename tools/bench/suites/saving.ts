@@ -3,6 +3,7 @@ import { Agent, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startBackend } from '#platform/backend/startBackend';
+import { config } from '#scripts/configs/config';
 import { median, type Suite } from '../suite';
 
 const PLAYERS = 50;
@@ -84,14 +85,16 @@ async function perSecond(work: Work, saves: number): Promise<number> {
   return (1000 * saves) / (performance.now() - start);
 }
 
-/** Furniture and rooms of somebody who has played for some weeks. */
-const furniture = Array.from({ length: 20 }, (_, id) => ({ uid: `item-${id}`, configId: id, look: 2 }));
-const rooms = Array.from({ length: 8 }, (_, id) => ({ uid: `room-${id}`, configId: id, items: furniture }));
+/** Furniture and rooms of somebody who has played for some months. */
+const furniture = Array.from({ length: 100 }, (_, id) => ({ uid: `item-${id}`, configId: id, look: 2 }));
+const rooms = Array.from({ length: 30 }, (_, id) => ({ uid: `room-${id}`, configId: id, items: furniture }));
 const items = Array.from({ length: 100 }, (_, id) => {
   const state = { x: id % 7, y: id % 9, components: { generator: { charge: 5 } } };
   return { uid: `item-${id}`, type: id, place: 1, state, updatedAt: 1_700_000_000_000 + id };
 });
-const board = { resources: { 1: 100 }, mergeGames: { main: { items } } };
+/** With the shop's prices, as a game sends them each time. */
+const params = { shopState: config.general.shop };
+const board = { params, resources: { 1: 100 }, mergeGames: { main: { items } } };
 
 /** Turns the record into text before the measurement, as that is the phones' work. */
 function recordWriter(record: object): (updateCount: number) => string {
