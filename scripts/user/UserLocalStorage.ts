@@ -80,9 +80,13 @@ export class UserLocalStorage {
   isOutdated(entries = readDeviceRecords(this.namespace)): boolean {
     const stored = this.newest(entries);
     if (!this.known || !stored) return false;
-    const [count, createdAt] = this.known;
-    // Another tab may have begun or chosen another game, which may have fewer saves.
-    return countOf(stored) > count || createdAtOf(stored) !== createdAt;
+    return countOf(stored) > this.known[0] || this.isReplaced(entries);
+  }
+
+  /** Whether another tab has begun or chosen another game since, which may have fewer saves. */
+  isReplaced(entries = readDeviceRecords(this.namespace)): boolean {
+    const stored = this.newest(entries);
+    return this.known !== undefined && stored !== null && createdAtOf(stored) !== this.known[1];
   }
 
   private read(): StoredUserRecord | null {

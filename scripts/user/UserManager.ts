@@ -231,7 +231,8 @@ export class UserManager implements UserOperations {
     await this.backendStorage.delete(record);
     // From here on, a late save would bring the record back.
     this.deleted.add(record);
-    await this.handler.afterDelete(this, record);
+    // If the answer came late, another tab may have begun a new game, which the hooks would clear, too.
+    if (!this.localStorage.isReplaced()) await this.handler.afterDelete(this, record);
   }
 
   async bind(

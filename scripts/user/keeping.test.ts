@@ -547,6 +547,14 @@ test('a tab with a deleted game does not write over the game that was begun sinc
   expect((await onDevice())!.createdAt).toBe(newer.data.createdAt);
 });
 
+test('a deletion that is answered late leaves the game that another tab has begun since', async () => {
+  const { adapter } = await play();
+  const deletion = adapter.delete();
+  writeDeviceRecords({ 'user-google-play': { createdAt: 7, _updateCount: 1 } });
+  await deletion;
+  expect(await onDevice()).toMatchObject({ createdAt: 7 });
+});
+
 test('a start goes on with what another tab saves while it waits for the backend', async () => {
   const older = await play();
   const reply = backend.post;
