@@ -1,11 +1,12 @@
 import { type InstalledBridge, installNativeBridge, PrivacyStatus } from '@quorvane/hostlink';
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { SceneEvents } from '#scripts/common/SceneEvents';
 import { browserAds } from './browserAds';
 import { browserDevice } from './browserDevice';
 import { browserReminders } from './browserReminders';
 import { browserStore } from './browserStore';
-import { deviceId, forgetDeviceId } from './deviceId';
+import { deviceId, forgetDeviceId, keepDeviceId } from './deviceId';
 
 /** For calls that have nothing to do in a browser. */
 const nothing = async (): Promise<void> => {};
@@ -65,4 +66,5 @@ export const browserBridge: InstalledBridge = {
 export function installBrowserBridge(): void {
   installNativeBridge(browserBridge);
   globalEvents.on(GameEvents.PLAYER_DELETED, forgetDeviceId);
+  globalEvents.once(SceneEvents.GAME_LOADED, keepDeviceId);
 }

@@ -82,3 +82,9 @@ export function deviceId(): Promise<string> {
 
 /** Deletes the cookie. What the browser stores has been cleared before, together with the player's record. */
 export const forgetDeviceId = (): Promise<unknown> => ask('DELETE').catch(warn);
+
+/**
+ * Another tab may have deleted the old game, and the id with it, while this one was starting. Only the id leads
+ * to the game begun here.
+ */
+export const keepDeviceId = async (): Promise<void> => keep(PROVISIONAL_KEY, await deviceId());

@@ -99,3 +99,22 @@ test('the device keeps its id, even if the page loses it, until the player delet
   expect(second).not.toBe(first);
   expect(await idAfter(loseNothing)).toBe(second);
 });
+
+test('a game that starts while another tab deletes the old one keeps its id', async () => {
+  const { page } = open;
+  const idHere = async () => (await page.evaluate(() => window.phone.Device.getDeviceId())).id;
+  const id = await idHere();
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await other.waitForFunction(() => window.phone);
+  const isForgotten = other.waitForResponse((reply) => reply.request().method() === 'DELETE');
+  await other.evaluate(() => {
+    localStorage.clear();
+    window.playerLeaves();
+  });
+  await isForgotten;
+  await page.evaluate(() => window.gameLoads());
+  await page.reload();
+  await page.waitForFunction(() => window.phone);
+  expect(await idHere()).toBe(id);
+});

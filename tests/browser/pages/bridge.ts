@@ -4,6 +4,7 @@ import { loadFonts } from '#assets/fonts/fonts';
 import { localeModules } from '#assets/locales/localeModules';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { SceneEvents } from '#scripts/common/SceneEvents';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 
 declare global {
@@ -11,6 +12,8 @@ declare global {
     phone: NativeBridge;
     /** What the game does when the player has deleted their data. */
     playerLeaves(): void;
+    /** What the game does when its first scene is there. */
+    gameLoads(): void;
   }
 }
 
@@ -18,4 +21,5 @@ installBrowserBridge();
 bundles.setSource(gameSource({ modules: localeModules }));
 await Promise.all([loadFonts(), languageHelper.loadLocale('en')]);
 window.playerLeaves = () => globalEvents.emit(GameEvents.PLAYER_DELETED);
+window.gameLoads = () => globalEvents.emit(SceneEvents.GAME_LOADED);
 window.phone = nativeBridge;
