@@ -91,7 +91,9 @@ export class UserBackendStorage {
     record.id = requireId(stored);
     record.complete(stored);
     if (stored.auth) record.set('auth', stored.auth);
-    this.noteDatabase();
+    // As in `load`, an older name stays until the first save: if this answer is late, the game goes on with its
+    // old id.
+    if (storage.get(DATABASE_NAME) === null) this.noteDatabase();
     return stored;
   }
 

@@ -770,6 +770,35 @@ test.each([
   expect((await play()).data.resources).toEqual(resources);
 });
 
+test('a game that a new database takes in slowly keeps what is played meanwhile', async () => {
+  onTestFinished(playerToken.forget);
+  const nameDatabase = (kid: string) =>
+    playerToken.takeFrom({ token: `${btoa(JSON.stringify({ kid }))}.x.x` });
+  const accounts = [new AuthConfig({ type: 'device', canBind: true, canAutoBind: true })];
+  const binding = () => new BindUserManagerHandler(new UserAuthConfig(accounts));
+  nameDatabase('a');
+  await play(binding());
+  nameDatabase('b');
+  // The player's other phone has begun a new game there.
+  backend.records.clear();
+  backend.records.set('other', { _id: 'other', createdAt: 1, _updateCount: 1 });
+  backend.slowness = 60_000;
+  const reply = backend.post;
+  const post = vi.spyOn(backend, 'post').mockImplementation(async (route, text) => {
+    const answer = await reply(route, text);
+    if (route === 'users/create') await new Promise((resolve) => setTimeout(resolve, 9000));
+    return answer;
+  });
+  const { adapter } = start(binding());
+  const loading = adapter.load(true);
+  await vi.advanceTimersByTimeAsync(10_000);
+  const { data } = await loading;
+  setCoins(data, 7);
+  await adapter.save(data);
+  post.mockImplementation(reply);
+  expect((await play(binding())).data.resources).toEqual({ 1: 7 });
+});
+
 test('a start without any sign-in leaves the record of the device alone', async () => {
   const auth = [{ type: 'device', status: 1, id: 'phone' }];
   writeDeviceRecords({ 'user-google-play': { _id: 'a', _updateCount: 5, auth, resources: { 1: 5 } } });
