@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { hash, randomBytes } from 'node:crypto';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { USER_RECORD_KEYS } from '#scripts/user/UserRecord';
 import type { Database, Queries } from './Database';
@@ -53,6 +53,12 @@ const DEVICE_TYPES = ['device', 'session'];
 const PLAYERS_OF_ACCOUNTS = `
   SELECT player FROM accounts WHERE (type, user_id) IN (SELECT * FROM unnest($1::text[], $2::text[]))`;
 
+/**
+ * Whether the sign-in `$4`, which has seen the state `$5`, may save the record `$1`. A lower state means that the database
+ * has lost saves, as after a failover. The phone still has them.
+ */
+const MAY_SAVE = `id = $1 AND merged_into IS NULL AND (saved_by = $4 AND state >= coalesce($5, 0) OR state = $5)`;
+
 /** The players' records, and who may do what with them. */
 export class Players {
   constructor(private readonly database: Database) {}
@@ -65,14 +71,14 @@ export class Players {
   }
 
   /**
-   * Returns the bytes that `load` would fetch, and refuses too many records. `|| '{}'` unpacks the records,
-   * which are stored packed.
+   * Returns the bytes that `load` would fetch, or slightly more, and refuses too many records. `|| '{}'` unpacks the
+   * records, which are stored packed.
    */
   async weigh(accounts: readonly Account[]): Promise<number> {
     if (new Set(await findIds(this.database, accounts)).size > MAX_LOADED) refuse(TOO_MANY);
     const [sum] = await this.database.query<{ bytes: number }>(
-      `SELECT coalesce(sum(pg_column_size(record || '{}')), 0)::integer AS bytes
-       FROM players WHERE id IN (${PLAYERS_OF_ACCOUNTS})`,
+      `SELECT coalesce(sum(pg_column_size(record || '{}') + pg_column_size(recent || '{}')), 0)::integer AS bytes
+       FROM stored_players WHERE id IN (${PLAYERS_OF_ACCOUNTS})`,
       typesAndIds(accounts),
     );
     return sum!.bytes;
@@ -132,24 +138,35 @@ export class Players {
   async save(signIn: SignIn, id: string, changes: Json): Promise<number> {
     checkId(id);
     const values = gameValues(changes);
+    const { shopState, ...params } = (values['params'] ?? {}) as Json;
+    const digest = shopState ? hash('sha256', JSON.stringify(shopState)) : null;
+    const count = '_updateCount' in values ? countOf(values) : null;
+    const others = [count, signIn.id, signIn.known[id] ?? null, digest];
+    // Most saves change neither prices nor furniture, which are most of a record. These stay where they are.
+    if (digest && !values['rooms']) {
+      const [saved] = await this.database.query<Pick<Player, 'state'>>(
+        `UPDATE stored_players
+         SET recent = recent || $2::jsonb, counter = $3, state = state + 1, saved_by = $4
+         WHERE ${MAY_SAVE} AND counter < $3 AND shop_digest = $6
+           -- The table's limit only counts the rest of the record.
+           AND pg_column_size(recent || $2::jsonb) < 200000
+         RETURNING state`,
+        [id, toJsonb({ ...values, params }), ...others],
+      );
+      if (saved) return saved.state;
+    }
     const [saved] = await this.database
       .query<Pick<Player, 'state'>>(
-        `UPDATE players
-       SET record = record || $2::jsonb, counter = coalesce($3, counter), state = state + 1, saved_by = $4
-       WHERE id = $1 AND merged_into IS NULL
-         -- A lower state means that the database has lost saves, as after a failover. The phone still has them.
-         AND (saved_by = $4 AND state >= coalesce($5, 0) OR state = $5)
-         AND ($3::bigint IS NULL OR counter < $3
-           -- A proxy repeats a save if the backend ends before it has answered.
-           OR counter = $3 AND saved_by = $4 AND record || $2::jsonb = record)
-       RETURNING state`,
-        [
-          id,
-          toJsonb(values),
-          '_updateCount' in values ? countOf(values) : null,
-          signIn.id,
-          signIn.known[id] ?? null,
-        ],
+        `UPDATE stored_players
+         SET record = whole_record(record, recent) || $2::jsonb, recent = '{}', shop_digest = $6,
+           counter = coalesce($3, counter), state = state + 1, saved_by = $4
+         WHERE ${MAY_SAVE}
+           AND ($3::bigint IS NULL OR counter < $3
+             -- A proxy repeats a save if the backend ends before it has answered.
+             OR counter = $3 AND saved_by = $4
+               AND whole_record(record, recent) || $2::jsonb = whole_record(record, recent))
+         RETURNING state`,
+        [id, toJsonb(values), ...others],
       )
       .catch(refuseTooLarge);
     // The record may also be merged, deleted or lost with its database. In all these cases the game has to start again.
@@ -184,7 +201,8 @@ export class Players {
       // Other games that signed in with this account have seen the record, but may no longer save it. This
       // game may, if nobody else has saved since it saw the record.
       await queries.query(
-        `UPDATE players SET state = state + 1, saved_by = CASE WHEN saved_by = $2 OR state = $3 THEN $2 ELSE '' END
+        `UPDATE stored_players
+         SET state = state + 1, saved_by = CASE WHEN saved_by = $2 OR state = $3 THEN $2 ELSE '' END
          WHERE id = $1`,
         [id, signIn.id, signIn.known[id] ?? null],
       );
@@ -215,7 +233,7 @@ export class Players {
       await queries.query('UPDATE payments SET player = $1 WHERE player = ANY($2)', mainAndOthers);
       await queries.query('UPDATE messages SET player = $1 WHERE player = ANY($2)', mainAndOthers);
       await queries.query(
-        'UPDATE players SET merged_into = $1 WHERE id = ANY($2) OR merged_into = ANY($2)',
+        'UPDATE stored_players SET merged_into = $1 WHERE id = ANY($2) OR merged_into = ANY($2)',
         mainAndOthers,
       );
       return findPlayer(queries, mainId);
@@ -303,14 +321,15 @@ function checkId(id: string): void {
   if (!/^[0-9a-f]{24}$/.test(id)) refuse(codes.INVALID_USER_ID_ERROR_CODE);
 }
 
+// Puts each record together in one step, as a large one takes many milliseconds.
 const SELECT_PLAYERS = `
-  SELECT id, state, (record || jsonb_build_object(
+  SELECT id, state, whole_record(record, recent || jsonb_build_object(
     '_id', id,
     -- A game that has never saved here leaves out its counter of 0. Phones that compare it need the number.
     '_updateCount', counter,
-    'mergedIds', ARRAY(SELECT id FROM players AS merged WHERE merged.merged_into = players.id),
+    'mergedIds', ARRAY(SELECT id FROM stored_players AS merged WHERE merged.merged_into = stored_players.id),
     'createdAtServer', floor(extract(epoch FROM created_at) * 1000)))::text AS record
-  FROM players`;
+  FROM stored_players`;
 
 async function findPlayer(queries: Queries, id: string): Promise<Player> {
   const [player] = await queries.query<Player>(`${SELECT_PLAYERS} WHERE id = $1`, [id]);

@@ -220,6 +220,44 @@ test('a game goes on after a lost answer, but starts again when the database has
   expect(await phone.save(id, { _updateCount: 3 })).toBe('saved');
 });
 
+test('a save leaves large parts where they are, and older backends still see and change the whole record', async () => {
+  const player = await newPlayer([anna], { rooms: { office: {} } });
+  const { id } = player;
+  const phone = phoneOf(anna);
+  await phone.start();
+  const shopState = { packs: {} };
+  const { database } = backend;
+  for (const level of [1, 2, 3])
+    expect(await phone.save(id, { _updateCount: level, params: { level, shopState } })).toBe('saved');
+  expect(await phone.save(id, { _updateCount: 3, params: { level: 2, shopState } })).toBe(CONFLICT);
+  for (const action of ['bind', 'unbind'] as const) await game().bind(action, [], ben, player);
+  const written = "SELECT record->'params'->'level' AS level FROM stored_players WHERE id = $1";
+  expect(await database.query(written, [id])).toEqual([{ level: 1 }]);
+  // As an older backend saves.
+  const change = `UPDATE players SET record = record || '{"resources": {"1": 5}}', state = state + 1 WHERE id = $1`;
+  await database.query(change, [id]);
+  const whole = { rooms: { office: {} }, params: { level: 3, shopState }, resources: { 1: 5 } };
+  expect(await stored(anna)).toMatchObject([whole]);
+});
+
+test('lost players can be loaded from a backup, also before the player that they became part of', async () => {
+  const { database } = backend;
+  const { id } = await newPlayer([anna], { params: { level: 1 } });
+  const merged = `INSERT INTO players (id, counter, saved_by, record, merged_into) VALUES ($1, 0, '', '{}', $2)`;
+  await database.query(merged, [newAccount().userId, id]);
+  const find = 'SELECT * FROM players WHERE id = $1 OR merged_into = $1 ORDER BY merged_into';
+  const backup = await database.query(find, [id]);
+  await database.query('DELETE FROM players WHERE id = $1', [id]);
+  await database.transaction(async ({ query }) => {
+    // As `pg_dump` does, so that only the named tables are found.
+    await query("SET LOCAL search_path = ''");
+    const load =
+      'INSERT INTO public.players SELECT * FROM jsonb_populate_recordset(NULL::public.players, $1)';
+    await query(load, [JSON.stringify(backup)]);
+  });
+  expect(await database.query(find, [id])).toEqual(backup);
+});
+
 test('an update of the operating system, which may sort texts differently, loses no accounts', async () => {
   const sortedByLanguage = await backend.database.query(
     `SELECT DISTINCT attname AS name FROM pg_attribute JOIN pg_index ON indexrelid = attrelid

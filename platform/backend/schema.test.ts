@@ -84,11 +84,10 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     return { save, playAll };
   }
 
-  /** Undoes a schema change, so that the next version to start has to make it, and begins a backup. */
+  /** Lets the next version that starts repeat a schema change, and begins a backup. */
   async function backUp() {
-    await owner.query(`ALTER TABLE players DROP CONSTRAINT record_fits; DROP TABLE turns;
-      DELETE FROM schema_changes WHERE name = '004-turns.sql'`);
-    await owner.query('BEGIN; LOCK TABLE players IN ACCESS SHARE MODE');
+    await owner.query("DELETE FROM schema_changes WHERE name = '008-sorting.sql'");
+    await owner.query('BEGIN; LOCK TABLE accounts IN ACCESS SHARE MODE');
   }
 
   test('the new version waits for the end of a backup, and players can save meanwhile', async () => {
@@ -96,13 +95,13 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     await backUp();
     const newer = new Database({ url, folder, timeout: PATIENCE });
     const opening = newer.open();
-    const waiting = "SELECT FROM pg_locks WHERE relation = 'players'::regclass AND NOT granted";
+    const waiting = "SELECT FROM pg_locks WHERE relation = 'accounts'::regclass AND NOT granted";
     await vi.waitUntil(async () => (await owner.query(waiting)).rowCount);
     expect(await save()).toBe(1);
     await expect(newer.query('SELECT FROM players')).rejects.toThrow('Timed out');
     await owner.query('COMMIT');
     await opening;
-    expect(await newer.query("SELECT FROM pg_constraint WHERE conname = 'record_fits'")).toHaveLength(1);
+    expect(await newer.query("SELECT FROM schema_changes WHERE name = '008-sorting.sql'")).toHaveLength(1);
     await newer.close();
   });
 
