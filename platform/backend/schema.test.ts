@@ -122,6 +122,29 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     ]);
   });
 
+  test.each([
+    ['read only', 'GRANT SELECT ON stored_players TO "read only"', ['id', 'record']],
+    ['without games', 'GRANT SELECT (id) ON stored_players TO "without games"', ['id']],
+    [
+      'some rows',
+      'GRANT SELECT ON stored_players TO "some rows"; ALTER TABLE stored_players ENABLE ROW LEVEL SECURITY',
+      [],
+    ],
+    // Not even the owner is in the table's list then.
+    ['nobody', 'REVOKE ALL ON stored_players FROM postgres', []],
+  ])('after the update, "%s" may read these columns of all players', async (role, permit, columns) => {
+    await owner.query(`CREATE ROLE "${role}"; ${permit};
+      DELETE FROM schema_changes WHERE name = '011-permissions.sql'`);
+    const newer = new Database({ url, folder });
+    await newer.open();
+    await newer.close();
+    const { rows } = await owner.query(
+      `SELECT name FROM unnest(ARRAY['id', 'record']) AS name WHERE has_column_privilege($1, 'players', name, 'SELECT')`,
+      [role],
+    );
+    expect(rows.map(({ name }) => name)).toEqual(columns);
+  });
+
   test('new columns do not disturb the older version', async () => {
     const { playAll } = await newPlayer();
     await playAll();
