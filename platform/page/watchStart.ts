@@ -36,10 +36,10 @@ export function watchStart(): void {
         // The browser may keep a network's login page in place of the file, and for weeks.
         const isPage = headers.get('content-type')?.includes('text/html');
         if (isPage && !init) return ask(file, { cache: 'reload' });
-        const isCode = isOurs(file);
+        if (ok) return !(isPage && isOurs(file));
         // A bot protection may ask the player something, which he only sees after a restart. If one restart hasn't
         // led to the game, it refuses the code without a question.
-        return (ok && !(isCode && isPage)) || ((status === 403 || status === 405) && count('restarts') === 1);
+        return (status === 403 || status === 405) && count('vainRestarts') === 0;
       },
       () => false,
     );
@@ -61,6 +61,12 @@ export function watchStart(): void {
     const script = firstScriptOf(new DOMParser().parseFromString(await answer.text(), 'text/html'));
     return answer.ok && Boolean(script) && script !== firstScriptOf(document);
   };
+  /** Whether the next restart would be in vain as well, because the server still refuses some of the code. */
+  const isStillRefused = async (): Promise<boolean> =>
+    count('vainRestarts') >= MOST_RESTARTS &&
+    performance.now() < LONGEST_REFUSAL &&
+    (await askForCode()).includes(false) &&
+    !(await isReplaced().catch(() => false));
 
   window.beginAnew = async (isConnectionLost = false) => {
     if (isLeaving) return;
@@ -73,33 +79,26 @@ export function watchStart(): void {
         await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
         // Hanging requests block the connections that the next try needs.
         window.stop();
-      } while (
-        !(await isServed()) ||
-        (count('restarts') > MOST_RESTARTS &&
-          performance.now() < LONGEST_REFUSAL &&
-          (await askForCode()).includes(false) &&
-          !(await isReplaced().catch(() => false)))
-      );
+      } while (!(await isServed()) || (await isStillRefused()));
     }
     // Safari remembers for ever that a preloaded file failed, unless `fetch` requests it.
     await askForCode();
-    count('restarts', (restarts) => restarts + 1);
+    count('vainRestarts', 1);
     location.reload();
   };
 
   /**
-   * Changes and returns a number that the tab keeps from one start to the next: "patience" is the minutes to
-   * wait for another file, "cuts" and "restarts" are 1 more than the numbers of starts with unreadable code and of
-   * restarts since the code was last complete. Where the tab can't store anything, patience is 2, and the others are
-   * 10, so that the page doesn't keep restarting.
+   * Returns how often this has happened in the tab since the code was last complete, after adding `more`: a start that
+   * ended in silence, one with unreadable code, or a restart in vain.
    */
-  const count = (what: 'patience' | 'cuts' | 'restarts', change = (known: number) => known): number => {
+  const count = (what: 'silences' | 'cutOffs' | 'vainRestarts', more = 0): number => {
     try {
-      const now = change(Number(sessionStorage.getItem(what)) || 1);
+      const now = Number(sessionStorage.getItem(what)) + more;
       sessionStorage.setItem(what, `${now}`);
       return now;
     } catch {
-      return what === 'patience' ? 2 : 10;
+      // A tab that can't store anything must not keep restarting.
+      return what === 'silences' ? 1 : 10;
     }
   };
 
@@ -109,7 +108,7 @@ export function watchStart(): void {
     // Each script that needs the broken file reports it.
     if (isFetching) return;
     isFetching = true;
-    const canRestart = count('cuts', (cuts) => cuts + 1) <= MOST_CUTS;
+    const canRestart = count('cutOffs', 1) < MOST_CUTS;
     // Other downloads would delay the answers. They start again with the page.
     window.stop();
     const answers = await askForCode({ cache: 'reload' });
@@ -133,7 +132,7 @@ export function watchStart(): void {
    * Milliseconds without another file before the page restarts. As the connection may be slow, the next start
    * then waits a minute longer.
    */
-  const longest = count('patience') * MINUTE;
+  const longest = (1 + count('silences')) * MINUTE;
   let lastResponse = performance.now();
   let lastCheck = lastResponse;
   const observer = new PerformanceObserver(() => {
@@ -152,7 +151,7 @@ export function watchStart(): void {
     lastCheck = now;
     if (now - lastResponse < longest) return;
     end();
-    count('patience', (minutes) => minutes + 1);
+    count('silences', 1);
     window.beginAnew!(true);
   }, SECOND);
   window.endWatch = () => {
@@ -160,8 +159,6 @@ export function watchStart(): void {
     window.fetchAnew = undefined;
     // The page is already restarting, so code that arrives now is too late.
     if (isLeaving) return;
-    count('patience', () => 1);
-    count('cuts', () => 1);
-    count('restarts', () => 1);
+    for (const what of ['silences', 'cutOffs', 'vainRestarts'] as const) count(what, -count(what));
   };
 }

@@ -291,9 +291,12 @@ test.each(['pageAndStage', 'game'])(
 
 test('if code stays unreadable, the page stops fetching it and says so', async () => {
   const { page, close } = await openPage(`${address}/icon.svg`);
+  let starts = 0;
+  page.on('framenavigated', () => starts++);
   await cutOff(page, 'pageAndStage', () => true);
   await begin(page);
   await expect.poll(() => page.getByRole('alert').textContent()).toContain('could not start');
+  expect(starts).toBe(4);
   await close();
 });
 
@@ -368,7 +371,7 @@ test('a slow connection may load files one by one, and gets more time after each
   await page.clock.resume();
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
   // From now on the next start counts as the first.
-  await expect.poll(() => page.evaluate(() => sessionStorage.getItem('patience'))).toBe('1');
+  await expect.poll(() => page.evaluate(() => sessionStorage.getItem('silences'))).toBe('0');
   await close();
 });
 
