@@ -368,22 +368,23 @@ export class UserManager implements UserOperations {
     const own = record.id
       ? found.get(record.id)
       : [...found.values()].find((one) => createdAt && one.createdAt === createdAt);
+    if (!own && record.id) {
+      // If the backend no longer has the record, the next start would drop what is played from here on. But the
+      // record's own account may only have failed to sign in.
+      if (isSignedIn(record, all)) this.reportConflict();
+      return false;
+    }
     // The next start brings the player's records together.
-    if (!own && !record.id && found.size > 0) return false;
-    // The record's own account may only have failed to sign in.
-    if (!own && record.id && !isSignedIn(record, all)) return false;
-    const lacksSomething =
-      own && (findNewer(record.data, own) !== 'device' || missingPurchases(record.data, own).length > 0);
-    // If the backend no longer has the record, the next start would drop what is played from here on.
-    if (own ? lacksSomething : record.id) {
+    if (!own && found.size > 0) return false;
+    if (own && (findNewer(record.data, own) !== 'device' || missingPurchases(record.data, own).length > 0)) {
       // Progress made elsewhere must not be lost for a few minutes of play here. The next start asks the
       // player if it has to.
       this.reportConflict();
       return false;
     }
-    record.id = own?._id ?? '';
     this.isBackendKnown = true;
     if (own) {
+      record.id = own._id ?? '';
       takeOverCount(record, own);
       await this.save(record).catch(ignore);
     }
