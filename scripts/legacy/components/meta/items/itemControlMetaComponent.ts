@@ -254,7 +254,7 @@ export class itemControlMetaComponent extends Component {
 
   private async perform({ item, state, options, waiting }: Request): Promise<void> {
     this.showCallbacks.push(...waiting);
-    const { markerId, taskConfig, wasMoved, skipInterface, itemMoved } = options;
+    const { markerId, taskConfig, wasMoved, itemMoved } = options;
     // During a drag, the panel is hidden but belongs to the dragged item, unless something ends that.
     const isEnded = state && itemMoved && this.item !== item;
     if (isEnded || this.isRefused(item, options.force)) {
@@ -266,30 +266,13 @@ export class itemControlMetaComponent extends Component {
     this.wasMoved = wasMoved === true;
     this.showing = state;
     this.markShowing(state);
-    const isDragged = itemMoved && this.selected?.moved;
     const isOpening = state && (itemMoved || !this.selected) && this.isAvailable(item);
     const keptItem = (itemMoved && this.state && item) || false;
     // While the panel still leaves, the interface may already come back, except during a drag.
     globals.controlPanelOpen = isOpening || keptItem !== false;
     try {
-      if (isOpening) {
-        this.item = item;
-        this.buttonPressing = false;
-        const isOwned = item.isApplied() || item.isFromStorage() || item.isInStorage();
-        const panel = item.isStationary() && isOwned ? 'miniShop' : options.panel;
-        await this.showPanel(true, { panel, skipInterface });
-        this.state = true;
-        this.highlightEditItem(true);
-      } else {
-        // Also if the player has tapped another item: only the next tap opens the panel for that one.
-        const { applying: isBought, cancel: isCancelled } = options;
-        const cancel = !isBought && !isCancelled && !isDragged;
-        await this.showPanel(false, { panel: 'all', skipInterface, cancel, isBought, isDragged });
-        this.highlightEditItem(false);
-        this.item = keptItem;
-        this.state = false;
-        this.buttonPressing = false;
-      }
+      if (isOpening) await this.open(item, options);
+      else await this.close(keptItem, options);
     } catch (error) {
       reportError(error);
     }
@@ -299,6 +282,28 @@ export class itemControlMetaComponent extends Component {
     // The next room's panel may be open by now.
     if (this.isValid) globals.controlPanelOpen = this.item !== false;
     globalEvents.emit(RoomEvents.UPDATE_TASKS_LIST);
+  }
+
+  private async open(item: Item, { panel, skipInterface }: ShowOptions): Promise<void> {
+    this.item = item;
+    this.buttonPressing = false;
+    const isOwned = item.isApplied() || item.isFromStorage() || item.isInStorage();
+    const face = item.isStationary() && isOwned ? 'miniShop' : panel;
+    await this.showPanel(true, { panel: face, skipInterface });
+    this.state = true;
+    this.highlightEditItem(true);
+  }
+
+  /** Also if the player has tapped another item: only the next tap opens the panel for that one. */
+  private async close(keptItem: Item | false, options: ShowOptions): Promise<void> {
+    const { applying: isBought, cancel: isCancelled, skipInterface, itemMoved } = options;
+    const isDragged = itemMoved && this.selected?.moved;
+    const cancel = !isBought && !isCancelled && !isDragged;
+    await this.showPanel(false, { panel: 'all', skipInterface, cancel, isBought, isDragged });
+    this.highlightEditItem(false);
+    this.item = keptItem;
+    this.state = false;
+    this.buttonPressing = false;
   }
 
   private endShow(): void {
