@@ -93,9 +93,11 @@ export class AppPurchaseHandler extends PurchaseHandler {
     await paymentHelper.waitShopWindow();
     // Goods of a game that the player has given up may have come without the store in the meantime.
     if (this.ledger.isGranted(purchase)) return undefined;
+    // Some stores give no transaction ids. Two tickets that wait would then have the same key.
+    const key = purchaseKey(purchase) + (purchase.transactionId ? '' : Date.now());
     // Looked up again, because the scene may have changed in the meantime, and the shop with it.
     // `undefined` means that the player paid in the store, so the id is that of a product there.
-    const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
+    const result = findShopManager().applyPurchase(purchase.productId, undefined, payment, key);
     // Fails for unknown products, so that the store keeps the purchase until the shop knows them.
     if (result === false) throw new Error(`The shop has no product "${purchase.productId}"`);
     // At once, to be in the same save as the goods: `PaymentService` notes it only a moment later.
@@ -161,7 +163,8 @@ export function giveMovedPurchases(): void {
   // The store may have brought some after all. The ledger forgets these when it notes many others below.
   const owed = purchases.filter((purchase) => !ledger.isHandedOver(purchase));
   const left = owed.filter((purchase) => {
-    if (shop.applyPurchase(purchase.productId, MOVED_PURCHASES, purchaseKey(purchase)) === false) return true;
+    const key = purchaseKey(purchase);
+    if (shop.applyPurchase(purchase.productId, MOVED_PURCHASES, undefined, key) === false) return true;
     ledger.noteGranted(purchase);
     return false;
   });

@@ -279,7 +279,7 @@ test('pending purchases are confirmed and handed over in the shop; a refused one
   await settle();
   expect([shop.credited, paymentHelper.purchasesSyncInProcess]).toEqual([[], true]);
   await paymentHelper.consumeSyncedPurchases();
-  expect(shop.credited).toEqual([['gems', undefined, payment]]);
+  expect(shop.credited).toEqual([['gems', undefined, payment, 'google-play:gems:gems']]);
   expect((await store.getPurchases()).map(({ productId }) => productId)).toEqual(['gold']);
   expect(paymentHelper.purchasesSyncInProcess).toBe(false);
   const [path, body] = post.mock.lastCall!;
@@ -420,7 +420,7 @@ test('what was paid for in a game that the player has given up comes once, witho
     start().paymentHelper.syncPurchasesOnce();
     await settle();
   }
-  expect(shop.credited).toEqual(gemPacks.map((key) => ['gems', 'movedPurchases', key]));
+  expect(shop.credited).toEqual(gemPacks.map((key) => ['gems', 'movedPurchases', undefined, key]));
 });
 
 test('what the store still holds from a game the player has given up comes once, not as a new payment', async () => {
@@ -432,14 +432,14 @@ test('what the store still holds from a game the player has given up comes once,
   await service.sync();
   giveMovedPurchases();
   await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
-  expect(shop.credited).toEqual([['gems', 'movedPurchases', 'google-play:gems:gems']]);
+  expect(shop.credited).toEqual([['gems', 'movedPurchases', undefined, 'google-play:gems:gems']]);
 });
 
 test('a purchase that comes from another game while the store brings it, too, is given once', async () => {
   await openRecord({ id: 'anna', params: { movedPurchases: ['google-play:gems:gems'] } });
   const paymentHelper = { waitShopWindow: async () => giveMovedPurchases(), notePending() {} };
   await new AppPurchaseHandler({ paymentHelper }).handle(pending('gems'), new Product({ id: 'gems' }));
-  expect(shop.credited).toEqual([['gems', 'movedPurchases', 'google-play:gems:gems']]);
+  expect(shop.credited).toEqual([['gems', 'movedPurchases', undefined, 'google-play:gems:gems']]);
 });
 
 test('a purchase is only released when its goods are stored, and a second phone does not give them again', async () => {

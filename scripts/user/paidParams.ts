@@ -8,7 +8,7 @@ export const MAX_GRANTED = 50;
  * their goods come without it.
  */
 export const MOVED_PURCHASES = 'movedPurchases';
-/** Parameter with passes bought in another game whose ticket still waits for a run: their offers, by the purchase's key. */
+/** Parameter with passes whose ticket waits for a run that has none: their offers, by the purchase's key. */
 export const MOVED_TICKETS = 'movedTickets';
 
 /** Parameter with the time of the player's last payment with real money. */

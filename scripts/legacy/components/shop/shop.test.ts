@@ -1,4 +1,4 @@
-import { UnreleasedPurchaseError } from '@quorvane/hostlink';
+import { Product, Purchase, UnreleasedPurchaseError } from '@quorvane/hostlink';
 import { globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameEvents } from '#scripts/common/GameEvents';
@@ -12,7 +12,7 @@ import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
 import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
-import { giveMovedPurchases } from '#scripts/payment/AppPurchaseHandler';
+import { AppPurchaseHandler, giveMovedPurchases } from '#scripts/payment/AppPurchaseHandler';
 import { MockShopAdapter } from '#scripts/shop/MockShopAdapter';
 import { Offer } from '#scripts/shop/Offer';
 import { OffersGroupCreator, OffersGroupFactory } from '#scripts/shop/OffersGroup';
@@ -192,13 +192,13 @@ describe('a purchase for real money', () => {
       storageAdapter: new EventGameStorageAdapter({ userStorage }),
       config: { offerId: 'pack', rewards },
       levelProvider: { getLevel: () => 1 },
-      hasBattlePassCondition: { check: () => true },
+      hasBattlePassCondition: { check: () => false },
     } as unknown as ConstructorParameters<typeof BattlePassEventGame>[0]);
     game.events.push(pass);
     game.shop.applyPurchase('pack');
     expect([game.has(ENERGY), game.has(CRYSTAL)]).toEqual([60, 107]);
     // The event pays what is left when it is cleared away.
-    expect(pass.getPossibleRewards()).toEqual([]);
+    expect(pass.getPossibleRewards({ onlyPaid: true })).toEqual([]);
   });
 
   it('that comes from a game the player has given up is not reported as a second payment', async () => {
@@ -245,6 +245,16 @@ describe('a purchase for real money', () => {
       [false, 0],
     ]);
     expect(game.has(ENERGY)).toBe(60);
+    // The player has bought one here, and then a parent approves the other.
+    const paymentHelper = { waitShopWindow: async () => {}, notePending() {} };
+    for (const ticket of ['own', 'approved']) {
+      const purchase = new Purchase('google-play', 'pack', {}, ticket);
+      await new AppPurchaseHandler({ paymentHelper }).handle(purchase, new Product({ id: 'pack' }));
+    }
+    // A newer game that takes it over must know it, as the store may still list it there.
+    expect(userStorage.getParam('movedTickets')).toEqual({ 'google-play:pack:approved': 'pack' });
+    startRun(1);
+    expect([pass.hasBattlePass(), game.has(piece), game.has(ENERGY)]).toEqual([true, 1, 160]);
   });
 
   it('of throws counts for the next run of a game that is over when it is confirmed', async () => {

@@ -11,6 +11,7 @@ import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { outlivesEvent } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { LAST_PAYMENT, MOVED_PURCHASES, MOVED_TICKETS } from '#scripts/user/paidParams';
+import { isSame } from '#scripts/utils/values';
 import { userStorage } from '../saved-data/userStorage';
 import { giveGoods } from './giveGoods';
 import { BOUGHT_OFFERS, itemIn } from './offerRules';
@@ -44,9 +45,6 @@ const AD_ADDITIONS: Readonly<Record<string, string | undefined>> = {
 };
 
 type PromisedGoods = Record<string, ShopOffer['give']>;
-
-/** Unlike `isSame` in `utils/values`, ignores undefined fields, which the record doesn't store. */
-const isSame = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.stringify(b);
 
 /**
  * Milliseconds after which the player can try again to pay for an offer. Some stores never say that he has closed
@@ -120,18 +118,20 @@ export class shopManagerComponent extends ShopSales {
   }
 
   /**
-   * Hands over an offer. Returns false if the shop doesn't know it: then the payment isn't settled. For a purchase from
-   * a game that the player has given up, `payment` is its key.
+   * Hands over an offer. Returns false if the shop doesn't know it: then the payment isn't settled. `purchase` is the
+   * `purchaseKey` of what the store has sold.
    */
-  applyPurchase(productId: string, transactionText?: string, payment?: unknown): boolean {
-    const offerId = transactionText === INNER_PAYMENT ? productId : this.#offerOfProduct(productId);
+  applyPurchase(productId: string, transactionText?: string, payment?: unknown, purchase = ''): boolean {
+    const isInner = transactionText === INNER_PAYMENT;
+    const isMoved = transactionText === MOVED_PURCHASES;
+    const offerId = isInner ? productId : this.#offerOfProduct(productId);
     const state = this.getOfferStateById(offerId);
     if (!state) {
       console.error('[IAP]: Offer not found', offerId);
       return false;
     }
     const { offer, data } = state;
-    if (transactionText !== INNER_PAYMENT) {
+    if (!isInner) {
       // The event may have ended since the player paid.
       offer.give = userStorage.getParam<PromisedGoods>(INCREASED_GOODS)?.[offerId] ?? offer.give;
       this.#note(INCREASED_GOODS, offerId);
@@ -139,17 +139,18 @@ export class shopManagerComponent extends ShopSales {
     // Copies, as the purchase may change both for the next one.
     const give = structuredClone(offer.give);
     const price = { ...offer.take };
-    const isMoved = transactionText === MOVED_PURCHASES;
-    if (isMoved && this.getBattlePassEventByOfferId(offerId)) {
+    const pass = this.getBattlePassEventByOfferId(offerId);
+    // A run may get a second ticket, as when a parent approves one after the player has bought the other.
+    if (pass && (isMoved || pass.hasBattlePass())) {
       // `giveMovedTickets` hands over the ticket, and what only the event can use.
-      userStorage.setParam(MOVED_TICKETS, { ...this.#movedTickets, [String(payment)]: offerId }, false);
+      this.#note(MOVED_TICKETS, purchase, offerId);
       this.giveOfferResources(offerId, state, false, outlivesEvent);
     } else {
       this.#count(offerId, state);
       this.giveOfferResources(offerId, state, false);
       this.#giveMissedRewards(offerId);
     }
-    const isReal = price.type === resourcesEnum.realMoney && transactionText !== INNER_PAYMENT;
+    const isReal = price.type === resourcesEnum.realMoney && !isInner;
     const isFirstPaid = isReal && this.#notePayment();
     this.#updateCategoryOf(offerId);
     if (data.adsWatchCount) data.adsWatchCount = 0;
@@ -175,25 +176,20 @@ export class shopManagerComponent extends ShopSales {
   }
 
   /**
-   * Hands over tickets from games that the player has given up, to passes that run and have none. With them comes what
-   * only the event can use, such as the premium piece of a dice board. The start of a run would take both away.
+   * Hands over the tickets that wait, to passes that run and have none. With them comes what only the event can use, such
+   * as the premium piece of a dice board. The start of a run would take both away.
    */
   giveMovedTickets(): void {
-    const tickets = Object.entries(this.#movedTickets);
-    const left = tickets.filter(([, offerId]) => {
+    const tickets = userStorage.getParam<Record<string, string>>(MOVED_TICKETS) ?? {};
+    for (const [purchase, offerId] of Object.entries(tickets)) {
       const state = this.getOfferStateById(offerId);
       const pass = this.getBattlePassEventByOfferId(offerId);
-      if (!state || !pass?.isActive || pass.timeLeftForEnd === 0 || pass.hasBattlePass()) return true;
+      if (!state || !pass?.isActive || pass.timeLeftForEnd === 0 || pass.hasBattlePass()) continue;
       this.#count(offerId, state);
       this.giveOfferResources(offerId, state, false, (reward) => !outlivesEvent(reward));
+      this.#note(MOVED_TICKETS, purchase);
       globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, offerId, productOf(offerId), []);
-      return false;
-    });
-    if (left.length < tickets.length) userStorage.setParam(MOVED_TICKETS, Object.fromEntries(left));
-  }
-
-  get #movedTickets(): Record<string, string> {
-    return userStorage.getParam<Record<string, string>>(MOVED_TICKETS) ?? {};
+    }
   }
 
   giveOfferResources(
