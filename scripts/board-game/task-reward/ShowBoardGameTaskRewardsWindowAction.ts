@@ -5,6 +5,7 @@ import {
   BaseWindowAction,
   type BaseWindowActionOptions,
 } from '#scripts/meta/actions/windows/BaseWindowAction';
+import { payRewards } from '#scripts/meta/actions/windows/events/takingRewards';
 import { REWARD_SOURCE } from '../engine/presentation/cell-effects/rewards';
 import { BoardGameTaskRewardsWindowLayoutComponent } from './BoardGameTaskRewardsWindowLayoutComponent';
 
@@ -46,7 +47,7 @@ export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction<Optio
       isPrioritized: true,
     }));
     try {
-      await this.caller?.run(ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD, {
+      await payRewards(this.caller, ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD, {
         reward: rewards,
         rewardSource: REWARD_SOURCE,
         onPaid,

@@ -9,6 +9,7 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 import { ALL_TASKS } from '../../windows/awards/AwardsContent';
 import { AwardsWindowLayoutComponent } from '../../windows/awards/AwardsWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+import { payRewards } from './events/takingRewards';
 
 export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
   config: Pick<typeof config, 'general'>;
@@ -95,7 +96,7 @@ export class ShowAwardsWindowAction<
       // Even if the player was last on an event's board.
       mergeGameKey: MergeGameKey.Main,
     }));
-    await this.caller?.run(ShowAwardsWindowAction.CALLER_GIVE_REWARD, {
+    await payRewards(this.caller, ShowAwardsWindowAction.CALLER_GIVE_REWARD, {
       reward,
       rewardSource,
       onPaid,

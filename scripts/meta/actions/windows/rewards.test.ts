@@ -120,6 +120,13 @@ test('if the reward can’t be paid, the window closes and the music plays again
   expect(screen.optionsOf['music']).toEqual({ mute: false, initial: true });
 });
 
+test('without an action that pays, the reward does not count as taken', async () => {
+  const window = await celebrate({ caller: screen.callerOf() });
+  void press(window, 'giveReward');
+  await screen.stage.play(1);
+  expect([window.isValid, screen.ran]).toEqual([false, []]);
+});
+
 test('the music goes on if the scene ends while the window appears', async () => {
   const opening = celebrate().catch(() => {});
   await screen.stage.play(0.05);
