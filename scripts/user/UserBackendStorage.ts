@@ -120,10 +120,15 @@ export class UserBackendStorage {
     this.waiting = unique(this.waiting, record.changed);
   }
 
-  send(record: UserData): Promise<void> {
+  /**
+   * `isClosed` is asked when the request's turn comes. By then, the game may have saved another copy of the record, whose
+   * changes must not be sent with this one's values.
+   */
+  send(record: UserData, isClosed = () => false): Promise<void> {
     return this.queue.run(async () => {
       const keys = this.waiting;
       if (keys.length === 0) return;
+      if (isClosed()) throw new Error('The record was closed before it could be sent');
       this.waiting = [];
       this.isSaving = true;
       this.sentCount = record.getUpdateCount();

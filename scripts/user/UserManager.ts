@@ -347,7 +347,7 @@ export class UserManager implements UserOperations {
       // If the game goes on in another tab, the device knows it first.
       if (this.localStorage.isOutdated()) this.reportConflict();
       if (this.isClosed(record)) return false;
-      if (record.id) await this.backendStorage.send(record);
+      if (record.id) await this.backendStorage.send(record, () => this.isClosed(record));
       else await this.create(record);
       return true;
     } catch (failure) {

@@ -719,6 +719,29 @@ test('an account that is bound long after the choice of a record does not undo w
     expect(copy).toMatchObject({ _id: 'b', resources: { 1: 5 } });
 });
 
+test('goods that come after a choice between two records reach the backend on a slow line, too', async () => {
+  backend.records.set('a', { _id: 'a', _updateCount: 3 });
+  backend.records.set('b', { _id: 'b', _updateCount: 8 });
+  const { adapter, manager } = start();
+  const reply = backend.post;
+  vi.spyOn(backend, 'put').mockResolvedValueOnce(backendFailure(0));
+  vi.spyOn(manager['handler'], 'afterSync').mockImplementationOnce(async () => {
+    await manager.merge('b');
+    vi.spyOn(backend, 'post').mockImplementation(async (route, text) => {
+      await new Promise((resolve) => setTimeout(resolve, 10_000));
+      return reply(route, text);
+    });
+  });
+  const loading = adapter.load(true);
+  // The game begins without an answer, while the save of the choice still waits for its turn.
+  await vi.advanceTimersByTimeAsync(5000);
+  const { data } = await loading;
+  setCoins(data, 7);
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(backend.records.get('b')).toMatchObject({ resources: { 1: 7 } });
+});
+
 test('if the player chooses none of two records, the game starts with the one that was played most', async () => {
   backend.records.set('a', { _id: 'a', _updateCount: 3 });
   backend.records.set('b', { _id: 'b', _updateCount: 8 });
