@@ -126,9 +126,10 @@ export class UserBackendStorage {
    */
   send(record: UserData, isClosed = () => false): Promise<void> {
     return this.queue.run(async () => {
-      const keys = this.waiting;
-      if (keys.length === 0) return;
+      if (this.waiting.length === 0) return;
       if (isClosed()) throw new Error('The record was closed before it could be sent');
+      // The next save may have begun to change the record. What changes together must arrive together.
+      const keys = unique(this.waiting, record.changed);
       this.waiting = [];
       this.isSaving = true;
       this.sentCount = record.getUpdateCount();

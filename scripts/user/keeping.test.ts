@@ -244,6 +244,21 @@ test('"delivered" waits for earlier saves, and not for what is played meanwhile'
   await adapter.delivered();
 });
 
+test('goods and the note that they were given reach the backend in one save', async () => {
+  const { adapter, data } = await play();
+  for (const level of [1, 2]) {
+    data.params = { level };
+    await adapter.save(data);
+  }
+  setCoins(data, 7);
+  data.params = { grantedPurchases: ['store:gems:1'] };
+  void adapter.save(data);
+  // The level is still to be sent. Its request begins while the goods are being saved.
+  void adapter.delivered();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(backend.saved[1]).toMatchObject({ resources: { 1: 7 }, params: data.params });
+});
+
 test('no two saves have the same count, however long the device takes for one', async () => {
   const { adapter, data, manager } = await play();
   const save = vi.spyOn(UserLocalStorage.prototype, 'save');
