@@ -125,9 +125,15 @@ export const makeContent = () => beginContent().all.catch((error) => fail(error.
 export function beginContent() {
   const drawing = spawn(process.execPath, ['--import', 'tsx', 'tools/art/build.ts'], {
     cwd: root,
-    // All threads of a process share a pool, in which the pictures are compressed. By default it has four threads,
-    // however many cores there are.
-    env: { ...process.env, UV_THREADPOOL_SIZE: `${os.availableParallelism()}` },
+    env: {
+      ...process.env,
+      // All threads of a process share a pool, in which the pictures are compressed. By default it has four threads,
+      // however many cores there are.
+      UV_THREADPOOL_SIZE: `${os.availableParallelism()}`,
+      // Milliseconds for which the renderer keeps memory for its next picture. By default it returns it after 10, and
+      // getting it again takes time. After a second, a build would need half a gigabyte more.
+      MIMALLOC_PURGE_DELAY: '100',
+    },
     stdio: ['ignore', 'inherit', 'pipe', 'ipc'],
   });
   const faults = [];
