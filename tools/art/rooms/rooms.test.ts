@@ -103,9 +103,12 @@ test('the card of an item that comes in pairs or rows shows the left one complet
   expect(cut).toEqual([]);
 });
 
+/** Reading the machine's fonts would take longer than drawing. */
+const font = { loadSystemFonts: false };
+
 /** Returns whether a picture's left part, with this share of its width, isn't empty and ends in a gap. */
 function endsAt(svg: string, share: number): boolean {
-  const { width, height, pixels } = new Resvg(svg, { fitTo: { mode: 'width', value: 400 } }).render();
+  const { width, height, pixels } = new Resvg(svg, { font, fitTo: { mode: 'width', value: 400 } }).render();
   const columns = Array.from({ length: width }, (_, x) =>
     Math.max(...Array.from({ length: height }, (_, y) => pixels[4 * (y * width + x) + 3]!)),
   );
@@ -121,7 +124,7 @@ const ROUGH = 0.25;
 /** Returns the places in the room's picture where a row's picture is solid. */
 function solidPlaces(design: RoomDesign, row: Row, { svg }: { svg: string }): Set<string> {
   const zoom = ROUGH / detailOf(row);
-  const { width, height, pixels } = new Resvg(svg, { fitTo: { mode: 'zoom', value: zoom } }).render();
+  const { width, height, pixels } = new Resvg(svg, { font, fitTo: { mode: 'zoom', value: zoom } }).render();
   const [x, y] = spotOf(design, row);
   const [left, top] = [Math.round(x * ROUGH - width / 2), Math.round(-y * ROUGH - height / 2)];
   const places = new Set<string>();
@@ -183,6 +186,7 @@ test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
       const drawn = pictures[path]!;
       if (!('svg' in drawn)) throw new Error(`${path} isn't drawn`);
       const { width, height, pixels } = new Resvg(drawn.svg, {
+        font,
         fitTo: { mode: 'zoom', value: 0.4 },
       }).render();
       const solid = Array.from({ length: height }, (_, y) => y).filter((y) =>

@@ -11,7 +11,7 @@ const TOLERANCE = 12;
 
 /** The largest difference along the stretched middle, where every line should look like its neighbour. */
 function unevenness({ width, height, svg, insets }: Picture) {
-  const { pixels } = new Resvg(svg).render();
+  const { pixels } = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
   const [left, top, right, bottom] = insets!;
   const at = (x: number, y: number, channel: number) => pixels[(y * width + x) * 4 + channel]!;
   let across = 0;

@@ -41,7 +41,7 @@ test.each([
   const rest = { at, shadow: 'none' } as const;
   const { draw } = place([...barrel, ...others], space, rest);
   const { svg } = picture(200, 200, (ink) => `<g transform="translate(100 100)">${draw(ink)}</g>`);
-  const { pixels } = new Resvg(svg).render();
+  const { pixels } = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
   const brightness = (y: number, z: number) => {
     const up = space.toPicture([0, y, 300 + z])[1] - space.toPicture(at)[1];
     return pixels[(Math.round(100 - up) * 200 + 100) * 4]!;
@@ -69,7 +69,7 @@ test.each([
         high,
         (ink) => `<g transform="translate(${wide / 2} ${high / 2})">${draw(ink)}</g>`,
       );
-      const { pixels } = new Resvg(svg).render();
+      const { pixels } = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
       const columns = Array.from({ length: wide }, (_, x) =>
         Math.max(...Array.from({ length: high }, (_, y) => pixels[(y * wide + x) * 4 + 3]!)),
       );
