@@ -12,7 +12,6 @@ import { Database } from './Database';
 import { SignIns } from './SignIns';
 import { startBackend } from './startBackend';
 
-const { DATABASE_URL } = process.env;
 const PROCESSES = 2;
 const SECRET = 'known to all processes of a test';
 
@@ -20,7 +19,7 @@ const SECRET = 'known to all processes of a test';
  * Starts a backend for tests, with the built-in database. If there is the address of a PostgreSQL server, two
  * processes share that, and each use of `url` leads to the other one.
  */
-export async function testBackend(databaseUrl = DATABASE_URL) {
+export async function testBackend(databaseUrl?: string) {
   const folder = mkdtempSync(join(tmpdir(), 'backend-'));
   const lines: string[] = [];
   const log = (line: string) => void lines.push(line);
