@@ -74,7 +74,7 @@ export class Database implements Queries {
     this.timeout = url ? timeout : Number.POSITIVE_INFINITY;
     const stream = () => new BuiltInDatabase(folder);
     // The connection is never closed for being idle, as the database would stop with it.
-    const builtIn = { stream, user: 'postgres', max: 1, idleTimeoutMillis: 0, pipeline: true };
+    const builtIn = { stream, user: 'postgres', ssl: false, max: 1, idleTimeoutMillis: 0, pipeline: true };
     const server = {
       connectionString: url,
       connectionTimeoutMillis: timeout,

@@ -13,6 +13,7 @@ import fastify from 'fastify';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import packages from '../../package.json';
 import { newAccount, spawnBackend } from './backend.fixture';
+import { Database } from './Database';
 import { deviceIdRoutes } from './deviceIdRoutes';
 import { holdsPanic } from './holdsPanic.mjs';
 import { Players } from './Players';
@@ -339,4 +340,12 @@ test('the built-in database does not keep its answers in memory', async () => {
   }
   database.postMessage(message('X', ''));
   await once(database, 'exit');
+});
+
+test('the built-in database opens where the shell asks for encrypted connections', async () => {
+  vi.stubEnv('PGSSLMODE', 'require');
+  const database = new Database({ folder });
+  await database.open();
+  await database.close();
+  vi.unstubAllEnvs();
 });
