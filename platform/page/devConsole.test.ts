@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import type { DevConsoleComponent, DevConsoleItem } from '@quorvane/playrig/devconsole';
-import { expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { appRegistry } from '#scripts/AppDI';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -19,10 +19,11 @@ function type({ command }: DevConsoleItem, text: string): Promise<void> {
 /** One of the game's experiments. */
 const EXPERIMENT = 'hd-8841';
 
+beforeAll(install);
+
 test('values set by the team override remote values until they are cleared', async () => {
   vi.spyOn(userStorage, 'save').mockReturnValue();
   Inject.setRegistry(appRegistry);
-  install();
   const values = service('RemoteConfigStorage');
   await values.sync();
   const before = values.getConfig()[EXPERIMENT];

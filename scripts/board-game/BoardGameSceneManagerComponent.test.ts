@@ -22,6 +22,7 @@ beforeEach(async () => {
   };
   Inject.setRegistry({ getInject: (key) => services[key] });
   board.isAtRest = false;
+  event.timeLeftForEnd = 1000;
   stage.canvas.addChild(node({ components: [make(BoardGameSceneManagerComponent)] }));
   await stage.play(1);
 });

@@ -34,9 +34,10 @@ beforeEach(() => {
   languages = new LanguageHelper(settings);
   heard = [];
   for (const event of ['languageHelperInitialized', 'changeLanguage'])
-    globalEvents.on(event, (...args) => heard.push([event, ...args]));
+    globalEvents.on(event, (...args) => heard.push([event, ...args]), languages);
 });
 afterEach(() => {
+  globalEvents.offOwner(languages);
   vi.restoreAllMocks();
   bundles.setSource(null);
   storage.clear();

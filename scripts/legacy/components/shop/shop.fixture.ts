@@ -36,7 +36,14 @@ export async function openShop(
   for (const name of Object.keys(table)) delete table[name];
   Object.assign(table, categories);
   const game = await openRecord(
-    { id: 'anna', params: {}, resources: { [CRYSTAL]: 100, [ENERGY]: 10 }, rooms: {}, ...stored },
+    {
+      id: 'anna',
+      params: {},
+      resources: { [CRYSTAL]: 100, [ENERGY]: 10 },
+      rooms: {},
+      mergeGames: {},
+      ...stored,
+    },
     userStorage,
   );
   const stage = createStage();

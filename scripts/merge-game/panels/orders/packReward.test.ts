@@ -8,6 +8,7 @@ import { CollectionGameCardTaskRewardViewComponent } from './CollectionGameCardT
 
 let panels: Panels;
 beforeEach(async () => {
+  handIn.mockClear();
   panels = await openPanels();
   panels.services['EventGameManager'] = {
     getEventByName: () => ({

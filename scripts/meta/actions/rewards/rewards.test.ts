@@ -189,7 +189,7 @@ describe('rewards', () => {
     await give({ reward: [{ type: MONEY, amount: 5 }], waitAnimation: false, hideInterface }).run();
     expect([player.record.getResource(MONEY), isAsked]).toEqual([5, false]);
     expect(globals[GameFlags.REWARDS_FLYING]).toBe(true);
-    await vi.waitUntil(() => !globals[GameFlags.REWARDS_FLYING], 5000);
+    await vi.waitUntil(() => !globals[GameFlags.REWARDS_FLYING]);
     expect([isAsked, events.heard.includes('interface:hide')]).toEqual([true, false]);
   });
 
@@ -327,6 +327,8 @@ describe('a long order', () => {
     await record.saved();
     const stored = saved.map(({ resources, params }) => [resources?.[MONEY], params?.['isRewardsReceived']]);
     expect(new Set(stored.map(String))).toEqual(new Set(['5,true']));
+    // The flight would end during the next test.
+    await vi.waitUntil(() => !globals[GameFlags.REWARDS_FLYING]);
   });
 
   test('that can’t be paid stays due and unblocks touches', async () => {

@@ -48,6 +48,7 @@ describe('going to a room', () => {
 
   test('saves the previous room, and marks the new one as opened in its events', async () => {
     userStorage.setParam('lastRoomConfigId', 0);
+    related.saves.length = 0;
     await open(party);
     expect([where(), actions.optionsOf['load']]).toEqual([[party, studio], { sceneName: 'main' }]);
     expect([related.event.isRelatedRoomOpened, related.saves]).toEqual([true, ['record']]);

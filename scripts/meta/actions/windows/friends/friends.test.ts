@@ -27,6 +27,7 @@ beforeEach(() => {
 afterEach(() => {
   screen.close();
   vi.restoreAllMocks();
+  vi.mocked(refuse).mockClear();
 });
 
 const user = (id: string, position: number): ChartUser => ({
