@@ -184,6 +184,33 @@ describe('a purchase for real money', () => {
     }
   });
 
+  it('brings the most that was promised since the last one, as an earlier payment may have waited', async () => {
+    const offer = { take: dollars, give_default: energy(10), give_easter: energy(15), give_xmas: energy(12) };
+    const table = selling(offer, { extraOffers: { easter: 50, xmas: 20 } });
+    game = await openShop(table);
+    globals['_products'] = { pack: product(5) };
+    const pay = async (eventName = 'none') => {
+      game.events.splice(0, 1, { eventName, isActive: true } as EventGame);
+      game.shop.getShopState();
+      game.shop.purchase({ offerId: 'pack' });
+      await settle();
+    };
+    const receive = () => {
+      game.shop.applyPurchase('pack');
+      return game.has(ENERGY);
+    };
+    for (const sale of ['easter', 'xmas', undefined]) await pay(sale);
+    expect([receive(), receive()]).toEqual([25, 35]);
+    // New versions of the game have something else in the pack, or more of the same.
+    for (const give of [[energy(10), crystals(7)], energy(20)]) {
+      await pay('xmas');
+      table.energyPacks.offers.pack.give_default = give;
+      await pay();
+      receive();
+    }
+    expect([game.has(ENERGY), game.has(CRYSTAL)]).toEqual([65, 107]);
+  });
+
   it('of a pass that is over when it is confirmed brings the rewards that its buyer missed, once', async () => {
     game = await openShop(selling(paid));
     const rewards = [1, 2].map((level) => ({ level, extra: [crystals(7 * level)] }));

@@ -35,7 +35,7 @@ interface PurchaseRequest {
 const INNER_PAYMENT = 'innerResource';
 /** Parameter of the record: the offers that were bought by a store product with another id. */
 const REPLACED_PRODUCTS = 'shopReplacedProducts';
-/** Parameter of the record: what was promised for a payment while an event gave more than usual, by offer. */
+/** Parameter of the record: the most that was promised for an offer since its last purchase, if more than usual. */
 const INCREASED_GOODS = 'shopIncreasedGoods';
 
 /** What the player watches an ad for, by offer. The placement of the ad has it as `addition`. */
@@ -294,10 +294,12 @@ export class shopManagerComponent extends ShopSales {
    */
   async #askStore(product: Product, offerId: string): Promise<void> {
     const { offer = {} } = this.getOfferStateById(offerId) || {};
-    const isIncreased = offer.give_default && !isSame(offer.give, offer.give_default);
+    // An earlier payment may still wait, for a parent or the backend. So only more can replace what was promised.
+    const promised = userStorage.getParam<PromisedGoods>(INCREASED_GOODS)?.[offerId] ?? offer.give_default;
+    const isIncreased = promised && !hasAll(promised, offer.give);
     const isNoted = [
       this.#note(REPLACED_PRODUCTS, product.id, product.id === offerId ? undefined : offerId),
-      this.#note(INCREASED_GOODS, offerId, isIncreased ? offer.give : undefined),
+      isIncreased && this.#note(INCREASED_GOODS, offerId, offer.give),
     ];
     if (isNoted.includes(true)) {
       await userStorage.saved().catch((error: unknown) => {
@@ -374,6 +376,15 @@ export class shopManagerComponent extends ShopSales {
     );
     return offers.find(([, { offer }]) => offer.overrideProductId === productId)?.[0] ?? productId;
   }
+}
+
+/** Whether the goods include the others. A new version of the game may sell other things than it once promised. */
+function hasAll(goods: ShopOffer['give'], others: ShopOffer['give']): boolean {
+  const isIncluded = ({ type, mergeItemId, amount }: ShopReward): boolean =>
+    [goods ?? []]
+      .flat()
+      .some((one) => one.type === type && one.mergeItemId === mergeItemId && one.amount >= amount);
+  return [others ?? []].flat().every(isIncluded);
 }
 
 /** The offer's own product, at the price of the one that was sold for it. */
