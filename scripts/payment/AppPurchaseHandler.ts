@@ -32,7 +32,8 @@ export class ServerAppPaymentVerifier extends AppPaymentVerifier {
     return new Promise((resolve, reject) => {
       const done = (payment: unknown, failure: unknown): void => {
         console.log('ServerAppPaymentVerifier', 'verify', purchase.type, Boolean(failure));
-        if (failure) reject(failure);
+        // A game that began without the backend gets its id at the next start. Until then, a refusal is no answer.
+        if (failure) reject(service('userStorage').getId() ? failure : { status: 0 });
         // A network's login page, for example, is no answer of the backend.
         else if (payment === undefined) reject({ response: 'no confirmation', status: 0, state: 4 });
         else resolve(payment);

@@ -196,11 +196,17 @@ test('what was paid for outside the game is handed over when the player returns'
   await vi.waitFor(() => expect(shop.credited).toHaveLength(1));
 });
 
-test('the login page of a network confirms no purchase', async () => {
-  vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(undefined as never, null));
+test.each([
+  ['the login page of a network', undefined, null, 'anna', 0],
+  ['a backend that doesn’t know the game yet', null, { status: 400 }, '', 0],
+  // The player isn't told that this one is safe.
+  ['a backend that refuses to confirm it', null, { status: 400 }, 'anna', 400],
+])('the answer of %s leaves a purchase waiting', async (_, payment, failure, gameId, status) => {
+  vi.spyOn(userStorage, 'getId').mockReturnValue(gameId);
+  vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(payment as never, failure));
   const { service, store } = start();
   await service.init();
-  await expect(service.purchase(service.getProducts()[0]!)).rejects.toMatchObject({ status: 0 });
+  await expect(service.purchase(service.getProducts()[0]!)).rejects.toMatchObject({ status });
   expect([shop.credited, (await store.getPurchases()).length]).toEqual([[], 1]);
 });
 
