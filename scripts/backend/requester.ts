@@ -23,7 +23,7 @@ const REFUSED = 400;
  */
 export const isUnanswered = (failure: unknown): boolean => {
   const { status = REFUSED } = (failure ?? {}) as Partial<RequestFailure>;
-  return status === 0 || status > REFUSED;
+  return status !== REFUSED;
 };
 
 /** Called with the result, or with null and the failure. Always asynchronous. */

@@ -310,13 +310,14 @@ describe('a purchase for real money', () => {
 
   it.each([
     ['tells the player that it waits when the backend does not answer', { status: 0 }, ['paymentWaitsText']],
-    ['tells the same when a bot protection has answered instead', { status: 403 }, ['paymentWaitsText']],
+    ['tells the same when a bot protection has answered instead', { status: 202 }, ['paymentWaitsText']],
     [
       'tells the player when the store still holds the last one',
       new UnreleasedPurchaseError(),
       ['storeAwayText'],
     ],
     ['shows no window to a player who has cancelled it', new Error('cancelled'), []],
+    ['shows no window when the backend refuses to confirm it', { status: 400 }, []],
   ])('%s, and can be tried again', async (_, failure, texts) => {
     game = await openShop(selling(paid));
     globals['_products'] = { pack: product(5) };
