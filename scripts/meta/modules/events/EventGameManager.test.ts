@@ -169,6 +169,28 @@ test('a pass waits while its event pays its last rewards, though another check c
   expect(active(manager)).toEqual([]);
 });
 
+test('an event that ends while another one shows a window is not updated any more', async () => {
+  let close = (): void => {};
+  const window = new Promise<void>((resolve) => {
+    close = resolve;
+  });
+  const { manager } = await begin(
+    {
+      swimDay: { onUpdate: () => window },
+      season: { endCondition: new Answer(), onUpdate: note('updated') },
+    },
+    { swimDay: { active: true }, season: { active: true } },
+  );
+  const first = manager.check();
+  await vi.advanceTimersByTimeAsync(0);
+  await manager.check();
+  expect(active(manager)).toEqual(['swimDay']);
+  story.length = 0;
+  close();
+  await first;
+  expect(story).not.toContain('updated');
+});
+
 test('a check changes no further event once it may not go on', async () => {
   let mayGoOn = true;
   const stop = async () => {

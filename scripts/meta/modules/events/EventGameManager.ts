@@ -241,7 +241,9 @@ export class EventGameManager extends EventEmitter {
     for (const event of this.gameEvents) {
       try {
         await event.updateConditions();
-        if (active.has(event) && (!eventName || event.eventName === eventName)) await this.updateEvent(event);
+        // Another check may have ended the event while the one before it showed a window.
+        const isRunning = active.has(event) && event.isActive;
+        if (isRunning && (!eventName || event.eventName === eventName)) await this.updateEvent(event);
       } catch (error) {
         logError(event, 'could not be updated', error);
       }
