@@ -7,7 +7,14 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { pauseUntilOnline } from '#scripts/common/waits';
 import { SerialQueue } from '#scripts/utils/SerialQueue';
 import { boundAccounts, isAccountOf } from './AuthConfig';
-import { continueFrom, findNewer, inheritPurchases, missingPurchases, takeOverCount } from './copies';
+import {
+  continueFrom,
+  findNewer,
+  inheritPurchases,
+  missingPurchases,
+  takeOverCount,
+  takeOverPurchases,
+} from './copies';
 import { reconcile } from './reconcile';
 import type { BindAction, UserBackendStorage } from './UserBackendStorage';
 import { UserData } from './UserData';
@@ -73,7 +80,7 @@ export class UserManager implements UserOperations {
    * Whether the backend has said what it holds. Nothing is sent before that, because the player may have gone
    * on playing on another device.
    */
-  private isBackendKnown = false;
+  isBackendKnown = false;
   /** What the last load has found. */
   private found: UserData[] = [];
   private syncing: Promise<SyncResult> | null = null;
@@ -273,6 +280,8 @@ export class UserManager implements UserOperations {
     const record = hasTwoCopies
       ? continueFrom(isDeviceCopyChosen ? 'device' : 'backend', deviceRecord.data, merged)
       : new UserData(merged._id, merged);
+    // If the load gave up the device's copy of the chosen game, it noted what was paid for there.
+    for (const { id, data } of this.found) if (id === record.id) takeOverPurchases(record, data);
     inheritPurchases(record, this.found, true);
     this.setCurrentUser(record);
     // On a full device the choice would otherwise never end.

@@ -4,6 +4,8 @@ import type { UserData } from './UserData';
 
 /** What hooks can do with the user manager. */
 export interface UserOperations {
+  /** Whether the backend has said what it holds. */
+  readonly isBackendKnown: boolean;
   /** Returns false if the record can never be saved again. */
   save(record: UserData): Promise<boolean>;
   bind(

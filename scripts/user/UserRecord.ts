@@ -48,8 +48,8 @@ export interface ActivityRecord {
 }
 
 /**
- * The save count at each device's last save, keyed by the device's random name. Old versions of the game
- * didn't note the device: `copies.ts` lists their saves under names of its own.
+ * The save count at each device's last save, keyed by the device's random name, with a number for starts without the
+ * backend. Old versions of the game didn't note the device: `copies.ts` lists their saves under names of its own.
  */
 export type DeviceSaves = Readonly<Record<string, number>>;
 

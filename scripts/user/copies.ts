@@ -112,7 +112,7 @@ export function inheritPurchases(record: UserData, games: readonly UserData[], i
 }
 
 /** Notes the other record's purchases that this one lacks, so that their goods come. */
-function takeOverPurchases(record: UserData, other: StoredUserRecord, isFirstTime = false): void {
+export function takeOverPurchases(record: UserData, other: StoredUserRecord, isFirstTime = false): void {
   const missing = missingPurchases(record.data, other, isFirstTime);
   if (missing.length === 0) return;
   const moved = [...listIn(record.data, MOVED_PURCHASES), ...missing];

@@ -409,6 +409,31 @@ test('a few minutes without the backend do not replace days played on another ph
   expect((await play()).data.resources).toEqual({ 1: 900 });
 });
 
+test('what an empty battery has cost the phone is not replaced unasked by long play without a connection', async () => {
+  const saveOften = async ({ adapter, data }: Awaited<ReturnType<typeof play>>, last: number) => {
+    for (let coins = last - 40; coins <= last; coins++) {
+      setCoins(data, coins);
+      await adapter.save(data);
+    }
+  };
+  const game = await play();
+  const written = storage.get('hMk7RecordB')!;
+  await saveOften(game, 100);
+  await vi.advanceTimersByTimeAsync(4000);
+
+  storage.set('hMk7RecordB', written);
+  backend.failure = 0;
+  const offline = await play();
+  await saveOften(offline, 200);
+  await saveOften(offline, 300);
+  backend.failure = null;
+  const choices: (number | undefined)[][] = [];
+  const afterSync = async (_manager: unknown, _all: unknown, records: UserData[]) =>
+    void choices.push(records.map(({ data }) => data.resources?.[1]));
+  await play(Object.assign(new UserManagerHandler(), { afterSync }));
+  expect(choices[0]).toEqual([300, 100]);
+});
+
 test('a player on a slow line can go on here after he has played on another phone', async () => {
   const phone = new MemoryBacking();
   storage.setBacking(phone);
@@ -687,6 +712,21 @@ test('it follows him even if the game is closed before the answer to his choice 
   await backend.post('users/merge', JSON.stringify({ mainUserId: 'old' }));
   const next = await start().adapter.load(true);
   expect(next.data).toMatchObject({ id: 'old', params: { movedPurchases: ['store:gems:1'] } });
+});
+
+test('what was paid for in a copy that the start gave up comes, though the player then chooses between games', async () => {
+  backend.records.set('kept', {
+    _id: 'kept',
+    _updateCount: 90,
+    activity: { savedBy: { tablet: 90 } } as never,
+  });
+  backend.records.set('other', { _id: 'other', _updateCount: 3 });
+  const params = { grantedPurchases: ['store:gems:1'] };
+  writeDeviceRecords({ 'user-google-play': { _id: 'kept', _updateCount: 5, params } });
+  const { manager } = start();
+  await manager.load();
+  await manager.merge('kept');
+  expect(await onDevice()).toMatchObject({ params: { movedPurchases: ['store:gems:1'] } });
 });
 
 test('a choice between two records that reaches the backend late does not undo what was played since', async () => {

@@ -18,6 +18,7 @@ import { ResetUserManagerHandler } from './recordHandlers';
 import { PlatformSessionCheckUserManagerHandler, SessionCheckUserManagerHandler } from './sessionHandlers';
 
 const manager = {
+  isBackendKnown: true,
   save: vi.fn(async () => true),
   bind: vi.fn(async () => {}),
   backgroundWork: Promise.resolve() as Promise<unknown>,

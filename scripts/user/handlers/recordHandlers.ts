@@ -33,10 +33,15 @@ export class CreateUserManagerHandler extends UserManagerHandler {
 /** Counts the saves, to tell which of two copies is newer. */
 export class UpdateCounterUserManagerHandler extends UserManagerHandler {
   private device = '';
+  /**
+   * Added to the device's name until the backend has answered. After a crash, the backend may have saves that the device
+   * has lost, and new ones must not pass for them. There are only ten numbers, as records keep all names.
+   */
+  private readonly start = Math.floor(Math.random() * 10);
 
-  override async beforeSave(_manager: UserOperations, _all: Authorizations, record: UserData): Promise<void> {
+  override async beforeSave(manager: UserOperations, _all: Authorizations, record: UserData): Promise<void> {
     this.device ||= nameOfDevice();
-    countSave(record, this.device);
+    countSave(record, manager.isBackendKnown ? this.device : `${this.device} ${this.start}`);
   }
 }
 
