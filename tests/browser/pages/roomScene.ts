@@ -89,6 +89,7 @@ const services: Record<string, object> = {
     isBlockingEventActive: () => false,
   }),
   TaskGameManager: Object.assign(idle(), { tryExecuteTask: async () => {} }),
+  PaymentService: {},
   PaymentHelper: {
     purchasesSyncInProcess: false,
     syncPurchasesOnce() {},

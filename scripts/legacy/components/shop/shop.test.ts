@@ -1,3 +1,4 @@
+import { Random } from '@quorvane/corebits';
 import { Product, Purchase, UnreleasedPurchaseError } from '@quorvane/hostlink';
 import { globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
@@ -122,6 +123,26 @@ describe('ads', () => {
     expect([1, 2].map(() => game.shop.purchase({ offerId: 'pack' }))).toEqual([true, false]);
     await settle();
     expect(game.has(ENERGY)).toBe(60);
+  });
+
+  it('bring what the player was shown, even if the offers of the next day are due before the end', async () => {
+    // The first day's thing is energy, the next one's crystals.
+    const draw = vi.spyOn(Random.prototype, 'getInteger').mockReturnValue(0);
+    const pack = {
+      take: [{ free: true }, { type: AD, amount: 1 }],
+      give: [energy(50), crystals(7)],
+      maxPurchaseCount: 2,
+    };
+    game = await openShop({ dailyDeals: { refreshOnEndOfDay: true, offers: { pack } } } as never);
+    game.shop.purchase({ offerId: 'pack' });
+    game.shop.purchase({ offerId: 'pack' });
+    vi.setSystemTime(Date.now() + DAY);
+    draw.mockReturnValue(1);
+    game.shop.getShopState();
+    await settle();
+    expect([game.has(ENERGY), game.has(CRYSTAL)]).toEqual([110, 100]);
+    // The free gift of the new day is still there.
+    expect(priceOf('pack')).toEqual({ free: true });
   });
 
   it('are counted until there are enough, and one that was not watched does not count', async () => {

@@ -233,6 +233,13 @@ export class shopManagerComponent extends ShopSales {
     globalEvents.emit(ShopEvents.OFFER_PURCHASE_CANCEL, offerId);
   }
 
+  /** Also true while the player watches an ad for one of the category's offers: he must get what he was shown. */
+  protected override _noUpdateWhileWindowOpened(category: string): boolean {
+    const isWatching = ([id, end]: [string, number]): boolean =>
+      end === Number.POSITIVE_INFINITY && this.getOfferCategoryById(id) === category;
+    return super._noUpdateWhileWindowOpened(category) || [...getPending()].some(isWatching);
+  }
+
   #watchAd(offerId: string, { offer, data }: ShopOfferState, source = 'shop'): boolean {
     const pending = getPending();
     pending.set(offerId, Number.POSITIVE_INFINITY);
