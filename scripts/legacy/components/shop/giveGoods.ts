@@ -1,6 +1,7 @@
 import type { Action } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -26,7 +27,12 @@ export function giveGoods(reward: ShopReward, { offerId, event, save }: Delivery
   } else {
     // New slots come on top of those that a new board begins with.
     if (reward.type === resourcesEnum.inventorySlot) userStorage.checkInventoryMergeItems(false);
-    userStorage.receive(reward, { source: 'shop', sourceType: offerId }, save);
+    // Slots are sold for the main board. The player may be at the winter fair when a payment is confirmed.
+    userStorage.receive(
+      { ...reward, mergeGameKey: MergeGameKey.Main },
+      { source: 'shop', sourceType: offerId },
+      save,
+    );
     keepMoves(reward);
   }
 }

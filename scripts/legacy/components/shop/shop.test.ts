@@ -117,6 +117,15 @@ it.each([
   expect(gifts.filter(isEndless)).toEqual([]);
 });
 
+it('slots that are paid for late come to the main board, wherever the player is by then', async () => {
+  const give = { type: resourcesEnum.inventorySlot, amount: 2 };
+  game = await openShop(selling({ take: dollars, give }));
+  game.record.checkInventoryMergeItems();
+  game.board.key = 'newYear';
+  game.shop.applyPurchase('pack');
+  expect(['main', 'newYear'].map((key) => game.record.getAvailableInventorySlotsCount(key))).toEqual([5, 3]);
+});
+
 describe('ads', () => {
   it('pay once, however often the button is tapped', async () => {
     game = await openShop(selling({ take: { type: AD, amount: 1 } }));
@@ -602,7 +611,7 @@ it('everything in the catalogue can be paid for, and brings what it says', async
     if (type === ITEM)
       return game.items.filter((item) => (item as ShopReward).mergeItemId === mergeItemId).length;
     // Before the first purchase the board has no stored number, and begins with three.
-    if (type === resourcesEnum.inventorySlot) return game.record.getAvailableInventorySlotsCount() || 3;
+    if (type === resourcesEnum.inventorySlot) return game.record.getAvailableInventorySlotsCount('main') || 3;
     return game.has(type);
   };
   const isCounted = ({ type }: ShopReward) => type !== resourcesEnum.eventTimeDay;
