@@ -1,7 +1,14 @@
 // Decides which copy of a record to continue, the device's or the backend's, and saves what was paid for in others.
 
 import { unique } from '#scripts/utils/values';
-import { GRANTED_PURCHASES, LAST_PAYMENT, MAX_GRANTED, MOVED_PURCHASES, MOVED_TICKETS } from './paidParams';
+import {
+  GRANTED_PURCHASES,
+  LAST_GIFT,
+  LAST_PAYMENT,
+  MAX_GRANTED,
+  MOVED_PURCHASES,
+  MOVED_TICKETS,
+} from './paidParams';
 import { UserData } from './UserData';
 import type { DeviceSaves, StoredUserRecord } from './UserRecord';
 
@@ -47,9 +54,11 @@ export function findNewer(
   device: StoredUserRecord,
   backend: StoredUserRecord,
 ): 'device' | 'backend' | 'both' {
-  // Whether the backend's copy may have a purchase that the device's lacks. The store won't bring it again.
-  const otherPayment = backend.params?.[LAST_PAYMENT];
-  const hasOtherPaid = Boolean(otherPayment) && otherPayment !== device.params?.[LAST_PAYMENT];
+  // Whether the backend's copy may have a purchase, gift or prize that the device's lacks. It won't come again.
+  const hasOtherPaid = [LAST_PAYMENT, LAST_GIFT].some((name) => {
+    const time = backend.params?.[name];
+    return Boolean(time) && time !== device.params?.[name];
+  });
   const [own, others] = [savesOf(device), savesOf(backend)];
   // What a device had saved up to the lower of its two counts is in both copies.
   const commonSaves = Object.keys(own).map((name) => {

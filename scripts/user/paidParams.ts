@@ -13,6 +13,8 @@ export const MOVED_TICKETS = 'movedTickets';
 
 /** Parameter with the time of the player's last payment with real money. */
 export const LAST_PAYMENT = 'lastPaymentDate';
+/** Parameter with the time when the player last took a gift or prize, which the backend forgets then. */
+export const LAST_GIFT = 'lastGiftDate';
 
 /** Parameters that a reset keeps. It drops `LAST_PAYMENT`, but the player still counts as having paid. */
 export const PAID_PARAMS = ['isPaidUser', GRANTED_PURCHASES, MOVED_PURCHASES, MOVED_TICKETS];

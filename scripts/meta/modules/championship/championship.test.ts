@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { championship } from '#scripts/configs/event-games/events/championship';
 import { pay } from '#scripts/configs/general/rewardRecord';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { findNewer } from '#scripts/user/copies';
 import { ChampionshipEventGame } from '../events/event-games/championship/ChampionshipEventGame';
 import { Answer, Records } from '../events/events.fixture';
 import { ConfirmChampionshipFinishAction } from './actions/ConfirmChampionshipFinishAction';
@@ -201,6 +202,20 @@ test('without a prize, a silent service keeps the player waiting for two seconds
   const waiting = expect(confirming).rejects.toThrow('Timed out');
   await vi.advanceTimersByTimeAsync(2000);
   await waiting;
+});
+
+test('a short visit in which the player took his prize isn’t given up for another phone’s copy', async () => {
+  const { module: championshipModule, game } = openChampionship();
+  const { record } = await openRecord();
+  const eventGameResolver = { getGame: () => game };
+  await new ConfirmChampionshipFinishAction({
+    championshipModule,
+    eventGameResolver,
+    reward: [pay('crystal', 5)],
+  }).run();
+  const phone = { _updateCount: 20, activity: { savedBy: { tablet: 10, phone: 20 } }, ...record.data };
+  const tablet = { _updateCount: 40, activity: { savedBy: { tablet: 40 } } };
+  expect(findNewer(tablet, phone)).toBe('both');
 });
 
 test('a prize is paid once, whenever the game is killed between asking and paying', async () => {

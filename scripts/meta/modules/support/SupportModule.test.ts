@@ -1,5 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import { expect, test, vi } from 'vitest';
+import { findNewer } from '#scripts/user/copies';
 import { SupportModule } from './SupportModule';
 import {
   CompositeSupportMessageService,
@@ -72,4 +73,17 @@ test('a gift can be taken on another device until the record with its payment ha
   expect([onPhone.hasMessage(), onTablet.getFirstMessage()?._id]).toEqual([false, 'a']);
   onTablet.processMessage(onTablet.getFirstMessage()!);
   await vi.waitFor(() => expect(remote).toEqual([]));
+});
+
+test('a short visit in which the player took a gift isn’t given up for another phone’s copy', async () => {
+  const phone = openDevice([message('a')]);
+  const support = await phone.start();
+  support.processMessage(support.getFirstMessage()!);
+  const onPhone = {
+    _updateCount: 20,
+    activity: { savedBy: { tablet: 10, phone: 20 } },
+    params: phone.params,
+  };
+  const onTablet = { _updateCount: 40, activity: { savedBy: { tablet: 40 } } };
+  expect(findNewer(onTablet, onPhone)).toBe('both');
 });

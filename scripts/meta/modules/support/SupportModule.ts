@@ -1,5 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { LAST_GIFT } from '#scripts/user/paidParams';
 import type { SupportMessage, SupportMessageService } from './supportMessageServices';
 
 interface Options {
@@ -35,7 +36,9 @@ export class SupportModule {
    * off, the note is only stored by the save that pays.
    */
   notePaid({ _id }: SupportMessage, save = true): void {
-    if (!this.paid.includes(_id)) this.userStorage.setParam(PAID, [...this.paid, _id].slice(-MAX_PAID), save);
+    if (this.paid.includes(_id)) return;
+    this.userStorage.setParam(LAST_GIFT, Date.now(), false);
+    this.userStorage.setParam(PAID, [...this.paid, _id].slice(-MAX_PAID), save);
   }
 
   /** Removes a message that was paid. Doesn't wait for its source to hear of it. */

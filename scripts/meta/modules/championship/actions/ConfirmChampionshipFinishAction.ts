@@ -3,6 +3,7 @@ import { Action, type ActionOptions } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
 import { once } from '#scripts/common/waits';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { LAST_GIFT } from '#scripts/user/paidParams';
 import type { EventGameResolver } from '../../events/EventGameResolver';
 import { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
 import type { ChampionshipModule } from '../ChampionshipModule';
@@ -39,6 +40,7 @@ export class ConfirmChampionshipFinishAction extends Action<Options> {
     const wasTried = Boolean(game?.getDueReward());
     if (reward?.length) {
       const dueReward = reward.map(({ type, amount, mergeItemId }) => ({ type, amount, mergeItemId }));
+      service('userStorage').setParam(LAST_GIFT, Date.now(), false);
       game?.setParam(PARAM_DUE_REWARD, dueReward);
       await patience.waitFor(service('userStorage').savedEverywhere(), 'the prize');
     }
