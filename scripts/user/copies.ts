@@ -89,18 +89,24 @@ export function continueFrom(
   const mergedIds = unique(backend.mergedIds ?? [], device.mergedIds ?? []);
   if (chosen === 'device') record.setData({ ...device, mergedIds });
   const other = chosen === 'device' ? backend : device;
-  takeOverCount(record, other);
+  takeOverCount(record, other, chosen === 'device');
   takeOverPurchases(record, other);
   return record;
 }
 
-/** Adds the other copy's saves to the record's list of saves, so that no device takes that copy for newer. */
-export function takeOverCount(record: UserData, other: StoredUserRecord): void {
-  const savedBy = { ...savesOf(other) };
-  for (const [name, count] of Object.entries(savesOf(record.data)))
-    savedBy[name] = Math.max(count, savedBy[name] ?? 0);
+/**
+ * Adds the other copy's saves to the record's list of saves, so that no device takes that copy for newer. If the record
+ * continues the device's copy, its own saves count as later than the other's from then on, because another device may go
+ * on from the other copy.
+ */
+export function takeOverCount(record: UserData, other: StoredUserRecord, isDeviceCopy = true): void {
+  const [own, savedBy] = [savesOf(record.data), { ...savesOf(other) }];
+  const common = Math.max(0, ...Object.keys(own).map((name) => Math.min(own[name]!, savedBy[name] ?? 0)));
+  const added = isDeviceCopy ? countOf(other) - common : 0;
+  for (const [name, count] of Object.entries(own))
+    savedBy[name] = Math.max(count > common ? count + added : count, savedBy[name] ?? 0);
   record.setActivity({ ...record.getActivity(), savedBy });
-  record.set('_updateCount', Math.max(countOf(record.data), countOf(other)));
+  record.set('_updateCount', Math.max(countOf(record.data) + added, countOf(other)));
 }
 
 /**

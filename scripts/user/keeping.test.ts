@@ -23,7 +23,7 @@ import { UserDataDefaults } from './UserDataDefaults';
 import { UserLocalStorage } from './UserLocalStorage';
 import { UserManager } from './UserManager';
 import { UserManagerHandler } from './UserManagerHandler';
-import type { StoredUserRecord } from './UserRecord';
+import { DEVICE_COPY, type StoredUserRecord } from './UserRecord';
 
 /** Stands in for the backend: stores records, logs requests, and refuses them while `failure` is set. */
 class Backend {
@@ -113,6 +113,23 @@ async function play(...more: UserManagerHandler[]) {
   await vi.advanceTimersByTimeAsync(4000);
   backend.saved = [];
   return { ...game, data, result };
+}
+
+/** Saves so often that the copy can't be given up unasked. */
+async function saveOften({ adapter, data }: Awaited<ReturnType<typeof play>>, last: number): Promise<void> {
+  for (let coins = last - 40; coins <= last; coins++) {
+    setCoins(data, coins);
+    await adapter.save(data);
+  }
+}
+
+/** Starts the game, and returns the coins in each copy that the player can choose. */
+async function coinsToChoose(): Promise<(number | undefined)[]> {
+  const choices: (number | undefined)[][] = [];
+  const afterSync = async (_manager: unknown, _all: unknown, records: UserData[]) =>
+    void choices.push(records.map(({ data }) => data.resources?.[1]));
+  await play(Object.assign(new UserManagerHandler(), { afterSync }));
+  return choices[0]!;
 }
 
 const onDevice = async (): Promise<StoredUserRecord | undefined> =>
@@ -353,11 +370,7 @@ test('a record that is found too late is not overwritten, and the next start off
   expect([backend.saved, manager.saveConflict]).toEqual([[], false]);
 
   post.mockImplementation(reply);
-  const choices: (number | undefined)[][] = [];
-  const afterSync = async (_manager: unknown, _all: unknown, records: UserData[]) =>
-    void choices.push(records.map(({ data }) => data.resources?.[1]));
-  await play(Object.assign(new UserManagerHandler(), { afterSync }));
-  expect(choices[0]!.sort()).toEqual([7, 900]);
+  expect((await coinsToChoose()).sort()).toEqual([7, 900]);
 });
 
 test('a game that began offline does not save over purchases that its record got meanwhile', async () => {
@@ -410,12 +423,6 @@ test('a few minutes without the backend do not replace days played on another ph
 });
 
 test('what an empty battery has cost the phone is not replaced unasked by long play without a connection', async () => {
-  const saveOften = async ({ adapter, data }: Awaited<ReturnType<typeof play>>, last: number) => {
-    for (let coins = last - 40; coins <= last; coins++) {
-      setCoins(data, coins);
-      await adapter.save(data);
-    }
-  };
   const game = await play();
   const written = storage.get('hMk7RecordB')!;
   await saveOften(game, 100);
@@ -427,11 +434,30 @@ test('what an empty battery has cost the phone is not replaced unasked by long p
   await saveOften(offline, 200);
   await saveOften(offline, 300);
   backend.failure = null;
-  const choices: (number | undefined)[][] = [];
-  const afterSync = async (_manager: unknown, _all: unknown, records: UserData[]) =>
-    void choices.push(records.map(({ data }) => data.resources?.[1]));
-  await play(Object.assign(new UserManagerHandler(), { afterSync }));
-  expect(choices[0]).toEqual([300, 100]);
+  expect(await coinsToChoose()).toEqual([300, 100]);
+});
+
+test('a copy that was not chosen does not come back unasked from the other phone', async () => {
+  const [phone, other] = [new MemoryBacking(), new MemoryBacking()];
+  const playOffline = async (backing: MemoryBacking, last: number) => {
+    storage.setBacking(backing);
+    backend.failure = 0;
+    await saveOften(await play(), last);
+    backend.failure = null;
+  };
+  storage.setBacking(phone);
+  await play();
+  storage.setBacking(other);
+  await saveOften(await play(), 100);
+  await vi.advanceTimersByTimeAsync(4000);
+  await playOffline(phone, 200);
+  const { manager } = start();
+  vi.spyOn(manager['handler'], 'afterSync').mockImplementationOnce(() => manager.merge(DEVICE_COPY));
+  await manager.sync();
+  await vi.advanceTimersByTimeAsync(4000);
+
+  await playOffline(other, 150);
+  expect(await coinsToChoose()).toEqual([150, 200]);
 });
 
 test('a player on a slow line can go on here after he has played on another phone', async () => {

@@ -90,9 +90,27 @@ test.each<[string, Devices, Devices, number | undefined, string[]]>([
   const records = reconcile(new Map([['a', device]]), new Map([['a', backend]]));
   expect(records.map((record) => record.getParams()!['from'])).toEqual(expected);
   // No device must take the discarded copy for newer.
-  const { savedBy } = records[0]!.getActivity()!;
-  expect(savedBy).toEqual({ ...phone, ...stored, phone: phone['phone'] });
-  expect(records[0]!.getUpdateCount()).toBe(Math.max(...Object.values(savedBy!)));
+  const discarded = expected[0] === 'phone' ? backend : device;
+  expect(findNewer(discarded, records[0]!.data)).toBe('backend');
+});
+
+test('a copy that was given up does not replace the kept one unasked when its device plays on', () => {
+  const [phone, tablet] = [copy('phone', { phone: 40 }), copy('backend', { phone: 10, tablet: 29 })];
+  const [kept] = reconcile(new Map([['a', phone]]), new Map([['a', tablet]]));
+  const playedOn = new UserData('a', tablet);
+  for (let save = 0; save < 40; save++) countSave(playedOn, 'tablet');
+  expect(findNewer(playedOn.data, kept!.data)).toBe('both');
+});
+
+test('what the tablet plays stays if the phone goes on from the same copy and gives up its own', () => {
+  const [phone, tablet] = [copy('phone', { phone: 29 }), copy('backend', { phone: 10, tablet: 40 })];
+  const [onPhone] = reconcile(new Map([['a', phone]]), new Map([['a', tablet]]));
+  const onTablet = new UserData('a', tablet);
+  for (let save = 0; save < 25; save++) {
+    countSave(onPhone!, 'phone');
+    countSave(onTablet, 'tablet');
+  }
+  expect(findNewer(onTablet.data, onPhone!.data)).toBe('both');
 });
 
 /**
