@@ -100,8 +100,8 @@ test('a player who closes the game at the building’s window is paid when he re
   expect(stateOf(again)).toMatchObject({ place: '8', farm: 1, items: 2 });
 });
 
-const presses = ['doMove', 'changeMultiplier'] as const;
-test.each(presses)('an unpaid reward stays due, and the next press only pays it: %s', async (press) => {
+const presses = ['doMove', 'changeMultiplier', 'toggleSkipPlayerAnimation'] as const;
+test.each(presses)('an unpaid reward stays due until the next press, and play goes on: %s', async (press) => {
   const board = await enter();
   board.game.updateMultiplier();
   await board.rest();
@@ -126,6 +126,7 @@ test.each(presses)('an unpaid reward stays due, and the next press only pays it:
   board.game[press]();
   await board.rest();
   expect(stateOf(board)).toMatchObject({ place: '7', points: 10, throws: 49 });
+  expect(board.game.isLocked).toBe(false);
   expect(faults).toEqual([new Error('offline')]);
   unhook();
 });

@@ -140,8 +140,7 @@ export function createStages(options: StageOptions): GameActionPipeline {
     ],
     [
       on(BoardGameDiceRollSystem.STATE_DICE_ROLL, lock),
-      on(BoardGameCellEffectSystem.STATE_PROCESS, lock),
-      // If the player's piece moves on, the next cell locks the board again.
+      // If the player's piece moves on, the next cell's effects lock the board again.
       on(BoardGameCellEffectSystem.STATE_PROCESS_END, unlock),
     ],
     [

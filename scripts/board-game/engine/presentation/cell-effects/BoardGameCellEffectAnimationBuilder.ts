@@ -30,7 +30,8 @@ export interface CellEffectAnimationCreator {
 export type CellEffectCreators = Readonly<Partial<Record<CellEffectType, CellEffectAnimationCreator>>>;
 
 interface Options {
-  boardGame: { isLocked: boolean };
+  /** Locked while an effect is shown. Only a board on a screen needs it. */
+  boardGame?: { isLocked: boolean };
   world: World;
   pipelineSystem: Pick<PipelineSystem, 'process'>;
   syncStateSystem: Pick<SyncStateSystem, 'save'>;
@@ -50,6 +51,7 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
     const effect = state?.data.effect;
     if (!effect || effect === this._playing) return [];
     this._playing = effect;
+    const { boardGame = { isLocked: false } } = this._options;
     let isDue = false;
     const outcome: EffectOutcome = {
       awaitPayment: () => {
@@ -64,6 +66,8 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
     };
     const animation = this._create(effect, outcome);
     const show = async (): Promise<void> => {
+      // Not in a stage of its own: a run of several passes would lock once more after the effect, for good.
+      boardGame.isLocked = true;
       if (this._areEffectsPaused) {
         this._playing = null;
         return;
@@ -71,7 +75,7 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
       await this._play(animation, effect);
       // What wasn't shown or paid stays due. The player's next press tries again.
       if (!animation || isDue) {
-        this._options.boardGame.isLocked = false;
+        boardGame.isLocked = false;
         return;
       }
       outcome.settle();
