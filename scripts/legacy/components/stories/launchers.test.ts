@@ -1,13 +1,14 @@
-import { make, node } from '@quorvane/stage';
+import { make, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { CompletionWindowActionOptions } from '#scripts/meta/actions/windows/events/CompletionWindowAction';
+import { characterItemMetaComponent } from '../meta/items/characterItemMetaComponent';
 import { itemViewMetaComponent } from '../meta/items/itemViewMetaComponent';
 import { done } from '../room-scene/room.fixture';
 import { userStorage } from '../saved-data/userStorage';
 import { find } from './actors';
-import { showHintOfMovingFurniture } from './cues';
+import { act, keep, showHintOfMovingFurniture } from './cues';
 import { launchers } from './launchers';
 import { openStory, type TestStory } from './story.fixture';
 import { taskScene } from './taskScene';
@@ -69,6 +70,39 @@ test('after the dance only Doravi is waited for, and the party ends once the int
   void launchers.launchOfficePartyFunTimeTask();
   await game.play(5);
   expect([game.told.at(-1), seen]).toEqual(['dialog_party_dance', [true]]);
+});
+
+/** Robin, whose animations take a second each. */
+async function inviteDancer() {
+  game = await openStory('gardenParty');
+  const animations = Object.fromEntries(
+    ['dance1', 'dance2', 'wave', 'idle'].map((name) => [name, { length: 1 }]),
+  );
+  const spine = make(Skeleton, { skeletonData: new SkeletonData({ animations }) });
+  const dancer = make(characterItemMetaComponent, { characterSpine: spine });
+  game.stage.canvas.addChild(node({ components: [spine, dancer] }));
+  spine.onComplete = () => dancer.releaseAllCallbacks();
+  game.listen('roomCharacters:getCharacter', (_: number, answer: (found: object) => void) => answer(dancer));
+  return { play: game.play, spine };
+}
+
+test('a dancer who is called to something else does not begin to dance again after it', async () => {
+  const { play, spine } = await inviteDancer();
+  keep('Robin', 'dance1', 'dance2', 'dance1')();
+  await play(1.5);
+  expect(spine.animation).toBe('dance2');
+  void act('Robin', 'wave')();
+  await play(2);
+  expect(spine.animation).toBe('idle');
+});
+
+test('a dancer who was still waving when the dance began goes on dancing', async () => {
+  const { play, spine } = await inviteDancer();
+  void act('Robin', 'wave')();
+  await play(0.5);
+  keep('Robin', 'dance1', 'dance2')();
+  await play(2);
+  expect(spine.animation).toBe('dance2');
 });
 
 test('the ribbon at the jetty disappears while Doravi is still cutting it', async () => {

@@ -27,15 +27,21 @@ export const act =
     find(actor)?.animateIdle();
   };
 
+const currentEntry = (actor: Actor) => find(actor)?.characterSpine?.getCurrent();
+
 /** Plays the animations, and repeats the last one. The story goes on meanwhile. */
-export const keep =
-  (actor: Actor, ...names: readonly string[]): Cue =>
-  () => {
-    const looped = names.at(-1);
-    void playOnce(actor, names.slice(0, -1)).then(() => {
-      if (looped) find(actor)?.animateCustom(looped, true);
-    });
-  };
+export const keep = (actor: Actor, ...names: readonly string[]): Cue =>
+  aside(async () => {
+    for (const name of names.slice(0, -1)) {
+      const ended = playOnce(actor, [name]);
+      const entry = currentEntry(actor);
+      await ended;
+      // Something else has replaced this animation. Only looking at what plays now isn't enough: after a complete
+      // animation, too, the character may already idle, because an earlier cue has waited for the same end.
+      if (entry?.complete === false && currentEntry(actor) !== entry) return;
+    }
+    find(actor)?.animateCustom(names.at(-1) ?? '', true);
+  });
 
 export const startle =
   (actor: Actor): Cue =>
