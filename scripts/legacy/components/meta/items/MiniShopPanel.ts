@@ -191,6 +191,7 @@ export class MiniShopPanel {
       this.control.show(false, false);
       return;
     }
+    if (this.control.isMoving) return;
     await this.control.showPanel(false, { panel: 'miniShop', skipInterface: true });
     await this.control.showPanel(true, { panel: 'controls', skipInterface: true });
   }

@@ -155,6 +155,7 @@ test.each([
   ['the cart while the buttons appear', 'onOpenItemsShop', 'controls', true, 0.06],
   ['the cart while the buttons disappear', 'onOpenItemsShop', 'controls', false, 0.03],
   ['the lock while the mini shop appears', 'onUnlock', 'miniShop', true, 0.1],
+  ['a way back while the mini shop disappears', 'onBackToControls', 'miniShop', false, 0.1],
 ] as const)('a tap on %s does not lock up the panel', async (_, handler, face, state, seconds) => {
   yard = await enterYard([owned(tree)]);
   const { manager, panel, stage } = yard;
@@ -172,6 +173,17 @@ test.each([
   panel.show(item(), !state, { panel: face });
   await stage.play(1);
   expect([panel.state, panel[face]?.isLive]).toEqual([!state, !state]);
+});
+
+test('a way back from the variants of built-in furniture closes the panel, even while they appear', async () => {
+  yard = await enterYard([owned(mailbox)]);
+  const { panel, stage } = yard;
+  panel.show(item(), true);
+  await stage.play(0.1);
+  expect(panel.isMoving).toBe(true);
+  void panel.onBackToControls();
+  await stage.play(1);
+  expect(panel.state).toBe(false);
 });
 
 test('the panel that was open comes back after the drag', async () => {
