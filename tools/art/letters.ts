@@ -120,7 +120,6 @@ export async function makeLetters(output: string, locales: string): Promise<void
       kept.add(file);
     }
     index.fonts[path] = { family, weights, range: UNICODE_RANGE, files };
-    console.log(`Font "${path}": ${[...letters].length} letters in ${files.length} files`);
   }
   writeAtomically(indexFile, JSON.stringify(index));
   removeAllBut(kept, folder);

@@ -7,18 +7,17 @@ import { joinSets } from './join';
 import { openPool } from './pool';
 import { type SheetFigures, writeBundle } from './write';
 
-/**
- * Returns a line for the log about a room's size. For phones, it should have at most 0.7 MB until it opens,
- * 2 MB in all, and 64 MB unpacked.
- */
-function weigh(bundle: string, figures: SheetFigures[]): string {
+/** Names the room in the log if it is too heavy for phones. All numbers are megabytes. */
+function checkWeight(bundle: string, figures: SheetFigures[]): void {
   const megabytes = (sheets: SheetFigures[]) => sheets.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;
   // "as found": what the room shows before any work.
   const toOpen = megabytes(figures.filter(({ need }) => need === 'as found'));
-  const unpacked = figures.reduce((sum, { pixels }) => sum + pixels * 4, 0) / 1e6;
   const whole = megabytes(figures);
-  const isHeavy = toOpen > 0.7 || whole > 2 || unpacked > 64;
-  return `${bundle}: ${toOpen.toFixed(2)} MB to open, ${whole.toFixed(2)} in all, ${unpacked.toFixed(0)} unpacked${isHeavy ? ' (too heavy)' : ''}`;
+  const unpacked = figures.reduce((sum, { pixels }) => sum + pixels * 4, 0) / 1e6;
+  if (toOpen <= 0.7 && whole <= 2 && unpacked <= 64) return;
+  console.log(
+    `${bundle} is too heavy for phones: ${toOpen.toFixed(2)} MB to open, ${whole.toFixed(2)} in all, ${unpacked.toFixed(0)} unpacked`,
+  );
 }
 
 /** What a new player needs in the first hour. Once these are drawn, the game can be played. */
@@ -35,7 +34,7 @@ export async function makeArt(output: string, cache: string, onFirstHour = () =>
     const pictures = await drawPictures(some, cache, pool);
     const write = async (set: (typeof sets)[number]) => {
       const figures = await writeBundle(set, pictures.get(set.bundle)!, output, pool);
-      if (set.bundle.startsWith('room-')) console.log(weigh(set.bundle, figures));
+      if (set.bundle.startsWith('room-')) checkWeight(set.bundle, figures);
       sheets += figures.length;
     };
     await Promise.all(some.map(write));

@@ -37,7 +37,8 @@ try {
   });
   // A player who opens the address at once finds his record. If the database is silent, he plays without it.
   await database.query('SELECT 1').catch(() => {});
-  console.log(`Hearthmoor is at ${address}/`);
+  // Begins a new line, as the last one still counts the pictures of later rooms.
+  console.log(`\nHearthmoor is at ${address}/`);
   if (HOST === '0.0.0.0')
     for (const own of findAddresses()) console.log(`On phones in the same network: http://${own}:${port}/`);
 } catch ({ code, syscall, message }) {
