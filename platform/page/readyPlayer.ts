@@ -2,6 +2,7 @@ import { ActionManager } from '@quorvane/playrig';
 import type { SavedCell } from '@quorvane/tesselix/engine';
 import AppDI from '#scripts/AppDI';
 import { runAction } from '#scripts/common/runAction';
+import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { cleansWholeRoom } from '#scripts/configs/meta/roomRecord';
@@ -11,6 +12,7 @@ import type { RoomItemState, RoomState, SavedData } from '#scripts/legacy/compon
 import { MainTutorialsConfig } from '#scripts/merge-game/configs/main/MainTutorialsConfig';
 import { boardFromRows } from '#scripts/merge-game/configs/startBoard';
 import { toSavedItem } from '#scripts/merge-game/save/boardRecord';
+import { STARTER_PACK_SHOWN } from '#scripts/meta/actions/offers/TryShowStarterOfferAction';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import type { SceneName } from '#scripts/scene-manager/SceneName';
 import { BaseUserAdapter } from '#scripts/user/BaseUserAdapter';
@@ -187,6 +189,9 @@ export function beReady(room: string, options: PlayerOptions): void {
   if (!Object.hasOwn(rooms, room)) throw new Error(`Unknown room "${room}"`);
   const player = readyPlayer(rooms[room as keyof typeof rooms], options);
   AppDI.setSingleton('UserAdapter', new TabRecord(location.search, player));
+  // This offer would cover the room whenever the page is loaded again.
+  if (options.staysAtLevel)
+    AppDI.create<UserSessionStorage>('UserSessionStorage').setParam(STARTER_PACK_SHOWN, true);
 }
 
 /** Opens the scene as soon as the first room is there. */
