@@ -176,7 +176,9 @@ test('what happens to timed events is passed on and reported, as long as the roo
     EventGameManager: { emit(...args: unknown[]): unknown };
   };
   const started = game.listen('eventGameManager:startGameEvent');
-  const xmas = { eventName: 'xmas', eventStartCount: 2 };
+  const xmas = { eventName: 'xmas', eventStartCount: 2, isActive: true };
+  events.emit('onRunSaved', xmas);
+  // Comes once the player has closed the event's own windows, and isn't reported again.
   events.emit('onStartGameEvent', xmas);
   events.emit('onPrestigeStartEvent', { ...xmas, eventPrestigeCounter: 1 });
   manager.node.destroy();
@@ -184,6 +186,20 @@ test('what happens to timed events is passed on and reported, as long as the roo
   expect(started.mock.calls).toEqual([[xmas]]);
   expect(game.reported.filter(([event]) => event === 'game:events').map(([, data]) => data)).toEqual([
     { type: 'start', name: 'xmas', startCount: 2 },
+    { type: 'prestige', name: 'xmas', prestigeCounter: 1 },
+  ]);
+});
+
+test('a restart of an event is reported even if the notice of its start never came', async () => {
+  await enter();
+  const { EventGameManager: events } = game.services as {
+    EventGameManager: { emit(...args: unknown[]): unknown };
+  };
+  const xmas = { eventName: 'xmas', eventStartCount: 1, eventPrestigeCounter: 1, isActive: true };
+  events.emit('onRunSaved', xmas);
+  events.emit('onPrestigeStartEvent', xmas);
+  expect(game.reported.map(([, data]) => data)).toEqual([
+    { type: 'start', name: 'xmas', startCount: 1 },
     { type: 'prestige', name: 'xmas', prestigeCounter: 1 },
   ]);
 });

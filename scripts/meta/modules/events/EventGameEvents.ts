@@ -6,4 +6,6 @@ export const EventGameEvents = {
   AWAIT_EXTENSION_START: 'onStartAwaitExtensionEvent',
   AWAIT_EXTENSION_END: 'onEndAwaitExtensionEvent',
   PRESTIGE_START: 'onPrestigeStartEvent',
+  /** A start or end is saved. `START` or `END` follows only when the player has closed the event's own windows. */
+  SAVED: 'onRunSaved',
 } as const;

@@ -65,6 +65,7 @@ test('an event goes through all its steps from its start to its end', async () =
   await manager.check();
   expect(story).toEqual([
     'before',
+    'onRunSaved easter',
     'onUpdate easter',
     'started',
     'onStartGameEvent easter',
@@ -83,7 +84,8 @@ test('an event goes through all its steps from its start to its end', async () =
   });
   isOver = true;
   await manager.check();
-  expect(story.slice(5)).toEqual(['onUpdate easter', 'ended', 'onEndGameEvent easter']);
+  const atEnd = ['onUpdate easter', 'onRunSaved easter', 'ended', 'onEndGameEvent easter'];
+  expect(story.slice(6)).toEqual(atEnd);
   expect(records.events['easter']).toMatchObject({ active: false, ended: true, completed: true });
 });
 

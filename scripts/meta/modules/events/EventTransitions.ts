@@ -49,6 +49,7 @@ export class EventTransitions {
     delete event.data.uncorrected;
     setRunDates(event, this.host.getMasterOf(event));
     event.syncData();
+    this.host.tell(EventGameEvents.SAVED, event);
     await this.host.updateEvents(event.eventName);
     await event.onStarted();
     this.host.tell(EventGameEvents.START, event);
@@ -98,6 +99,7 @@ export class EventTransitions {
     event.endedAt = new Date();
     delete event.data.uncorrected;
     event.syncData();
+    this.host.tell(EventGameEvents.SAVED, event);
     await event.onEnded();
     this.host.tell(EventGameEvents.END, event);
     console.log(`Event game ${event.eventName} ended`);
