@@ -46,7 +46,8 @@ export async function startGame(): Promise<void> {
   applyEngineSettings();
   installBrowserBridge();
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
-  void languageHelper.fetchAhead();
+  // Files that fail are requested again when they are needed.
+  languageHelper.fetchAhead().catch(() => {});
   if (typeof document !== 'undefined') handleContextLoss(document.querySelector('canvas')!);
   // Preparing the sound holds up some frames, which nobody sees behind the curtain while the last pictures
   // load. Nothing can be heard before the first touch anyway.

@@ -20,16 +20,30 @@ const settings = {
 let stage: TestStage;
 let languages: LanguageHelper;
 let heard: unknown[][];
+let isOnline: boolean;
 
 beforeEach(() => {
   stage = createStage();
+  isOnline = true;
   storage.clear();
   const files = Object.entries(tea).flatMap(([locale, name]) => [
     [`locales/common/${locale}`, { name, both: 'common', empty: '', tea: ['one', 'few', 'many'] }],
     [`locales/room/${locale}`, { both: 'room', untranslated: locale === 'en' ? 'Only English' : '' }],
   ]);
   const fonts = ['latin', 'latin-bitmap', 'brush'].map((name) => [name, new Font(name)]);
-  bundles.setSource(memorySource({ resources: Object.fromEntries(files), fonts: Object.fromEntries(fonts) }));
+  const source = memorySource({ resources: Object.fromEntries(files), fonts: Object.fromEntries(fonts) });
+  bundles.setSource({
+    async index(name) {
+      const entries = [...(await source.index(name))].map(([path, entry]) => {
+        const load = async () => {
+          if (!isOnline) throw new Error('No connection');
+          return entry.load();
+        };
+        return [path, { ...entry, load }] as const;
+      });
+      return new Map(entries);
+    },
+  });
   vi.spyOn(console, 'log').mockImplementation(() => {});
   languages = new LanguageHelper(settings);
   heard = [];
@@ -84,6 +98,14 @@ test('after a failed change the former language can be chosen again', async () =
   expect([languages.isLocalesLoaded(), languages.getCurrentLocale(), heard]).toEqual([false, 'ru', []]);
   await languages.setLanguage('ru');
   expect(languages.get('name', '')).toBe('Чай');
+});
+
+test('once its texts and fonts are fetched, a language can be chosen without a connection', async () => {
+  await Promise.all([languages.fetchAhead('zh-Hant'), languages.fetchFonts('zh-Hant')]);
+  isOnline = false;
+  await expect(languages.setLanguage('ru')).rejects.toThrow('No connection');
+  await languages.setLanguage('zh-Hant');
+  expect([languages.get('name', ''), languages.getCurrentFont()?.name]).toEqual(['茶', 'brush']);
 });
 
 test('the game starts in a forced, the saved or the device’s language; the default replaces unknown ones', () => {

@@ -143,11 +143,11 @@ export class LanguageHelper {
     console.log(`Language locale ${locale} strings loaded.`);
   }
 
-  /** Fetches the texts with which the game will begin. Files that fail are requested again when needed. */
-  async fetchAhead(): Promise<void> {
+  /** Fetches a language's texts, by default those with which the game will begin, so that `setLanguage` is quick. */
+  async fetchAhead(locale = this.getLanguage()): Promise<void> {
     const resources = await bundles.load('resources');
-    const languages = new Set([this.defaultLanguageLocale, this.getLanguage()]);
-    await Promise.allSettled(
+    const languages = new Set([this.defaultLanguageLocale, locale]);
+    await Promise.all(
       [...languages].flatMap((language) =>
         this.settings.folders.map((folder) => resources.preload(`locales/${folder}/${language}`)),
       ),
@@ -164,20 +164,21 @@ export class LanguageHelper {
 
   async loadFont(locale: string): Promise<void> {
     this.assertLocale(locale);
+    this.font = null;
+    this.bitmapFont = null;
+    this.bitmapOutlineFont = null;
+    [this.font, this.bitmapFont, this.bitmapOutlineFont] = await this.fetchFonts(locale);
+    console.log(`Language locale ${locale} font loaded.`);
+  }
+
+  /** Returns the language's font and its bitmaps without and with an outline. */
+  fetchFonts(locale: string): Promise<[Font | null, Font | null, Font | null]> {
     const { fonts } = this.settings;
     const special = Object.values(fonts).findLast(({ locales }) => locales?.includes(locale));
     const { pathTTF, pathBMP, pathBMPOutline } = special ?? fonts['default'] ?? {};
     const fetch = async (kind: string, path?: string): Promise<Font | null> =>
       path ? load<Font>(`fonts/${path}`, `Language locale ${locale} ${kind} font load error `) : null;
-    this.font = null;
-    this.bitmapFont = null;
-    this.bitmapOutlineFont = null;
-    [this.font, this.bitmapFont, this.bitmapOutlineFont] = await Promise.all([
-      fetch('TTF', pathTTF),
-      fetch('BMP', pathBMP),
-      fetch('BMP', pathBMPOutline),
-    ]);
-    console.log(`Language locale ${locale} font loaded.`);
+    return Promise.all([fetch('TTF', pathTTF), fetch('BMP', pathBMP), fetch('BMP', pathBMPOutline)]);
   }
 
   private assertLocale(locale: string): void {

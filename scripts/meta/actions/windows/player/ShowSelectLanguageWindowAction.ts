@@ -12,7 +12,7 @@ import { onePress } from '../onePress';
 export interface ShowSelectLanguageWindowActionOptions extends BaseWindowActionOptions {
   languageHelper: Pick<
     LanguageHelper,
-    'availableLanguagesLocales' | 'getLanguage' | 'hasLocale' | 'setLanguage'
+    'availableLanguagesLocales' | 'fetchAhead' | 'fetchFonts' | 'getLanguage' | 'hasLocale' | 'setLanguage'
   >;
   userStorage: Pick<UserStorage, 'setLanguage'>;
 }
@@ -30,7 +30,7 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction<ShowSelectL
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', SelectLanguageWindowLayoutComponent);
-    const choose = onePress((locale: string) => this.choose(locale), layout?.node);
+    const choose = onePress((locale: string) => this.choose(window, locale), layout?.node);
     const locales = this.languages();
     for (const { locale } of locales) window.events.on(locale, () => choose(locale));
     layout?.setContent({ locales });
@@ -48,16 +48,19 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction<ShowSelectL
     return all.map((locale) => ({ locale, style: styleOf(locale) })).sort((a, b) => isOff(a) - isOff(b));
   }
 
-  private async choose(locale: string): Promise<void> {
+  private async choose(window: WindowComponent, locale: string): Promise<void> {
     const { languageHelper, userStorage } = this.options;
     const { CALLER_SEND_ANALYTICS, CALLER_CLOSE_ALL_WINDOWS } = ShowSelectLanguageWindowAction;
     if (!languageHelper.hasLocale(locale)) {
       console.warn('Invalid language locale', locale);
       return;
     }
+    // On a bad line this can take minutes. If the player closes the window meanwhile, his language stays.
+    await Promise.all([languageHelper.fetchAhead(locale), languageHelper.fetchFonts(locale)]);
+    if (!window.isValid) return;
     await this.block(true);
     try {
-      await this.load(locale);
+      await languageHelper.setLanguage(locale);
       userStorage.setLanguage(locale);
     } finally {
       await this.block(false);
@@ -67,18 +70,6 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction<ShowSelectL
     await this.caller?.run(CALLER_SEND_ANALYTICS, { eventName: 'game', eventData });
     await this.caller?.run(CALLER_CLOSE_ALL_WINDOWS);
     await reloadScene(this._actionManager);
-  }
-
-  /** If a change of language fails, the game has no texts at all, so the former language is loaded again. */
-  private async load(locale: string): Promise<void> {
-    const { languageHelper } = this.options;
-    const former = languageHelper.getLanguage();
-    try {
-      await languageHelper.setLanguage(locale);
-    } catch (error) {
-      await languageHelper.setLanguage(former);
-      throw error;
-    }
   }
 
   private async block(block: boolean): Promise<void> {

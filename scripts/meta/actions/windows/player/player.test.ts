@@ -92,7 +92,7 @@ test('full screen is left for the window, and restored when that is destroyed', 
   expect(isFull).toBe(true);
 });
 
-test('a language is saved once its texts are loaded; after a failure the former one returns', async () => {
+test('a language is saved once it is loaded; if it can’t be fetched, the former one stays', async () => {
   const seen: unknown[] = [];
   const content = () => make(SelectLanguageWindowLayoutComponent);
   screen = openWindows({ layouts: { content } });
@@ -100,7 +100,8 @@ test('a language is saved once its texts are loaded; after a failure the former 
     seen.push(...locales.map(({ locale, style }) => `${locale} ${style}`)),
   );
   const loaded: string[] = [];
-  let isOnline = false;
+  let fetchAhead = async (): Promise<void> => {};
+  let fetchFonts = (): Promise<[null, null, null]> => Promise.reject(new Error('No net'));
   const { CALLER_BLOCK_USER_INPUT, CALLER_CLOSE_ALL_WINDOWS } = ShowSelectLanguageWindowAction;
   const blocks: boolean[] = [];
   screen.plays['block'] = ({ block }: { block: boolean }) => blocks.push(block);
@@ -112,10 +113,9 @@ test('a language is saved once its texts are loaded; after a failure the former 
         availableLanguagesLocales: ['xx', 'en', 'pt', 'de'],
         getLanguage: () => 'en',
         hasLocale: (locale) => locale !== 'xx',
-        async setLanguage(locale = '') {
-          if (locale === 'de' && !isOnline) throw new Error('No net');
-          loaded.push(locale);
-        },
+        fetchAhead: () => fetchAhead(),
+        fetchFonts: () => fetchFonts(),
+        setLanguage: async (locale = '') => void loaded.push(locale),
       },
       userStorage: { setLanguage: (locale) => Boolean(Object.assign(params, { language: locale })) },
     }),
@@ -123,14 +123,19 @@ test('a language is saved once its texts are loaded; after a failure the former 
   // "pt" is left out, as it only stands for another code.
   expect(seen).toEqual(['en selected', 'de default', 'xx unavailable']);
   await expect(screen.emit('de')).rejects.toThrow('No net');
-  expect([params['language'], loaded, blocks]).toEqual([undefined, ['en'], [true, false]]);
+  expect([params['language'], loaded, blocks]).toEqual([undefined, [], []]);
   expect(refuse).toHaveBeenCalledOnce();
-  isOnline = true;
+  fetchFonts = async () => [null, null, null];
   await screen.emit('de');
-  expect([params['language'], loaded, blocks.at(-1)]).toEqual(['de', ['en', 'de'], false]);
+  expect([params['language'], loaded, blocks]).toEqual(['de', ['de'], [true, false]]);
   // The scene starts again in the new language.
   expect(screen.ran.slice(-2)).toEqual(['close', 'sceneManagerChangeScene']);
   expect(screen.optionsOf['sceneManagerChangeScene']).toEqual({ sceneName: director.scene?.name });
+
+  // If the player closes the window before everything has arrived, his language stays.
+  fetchAhead = () => screen.windowManager.closeCurrentWindow();
+  await screen.emit('en');
+  expect([params['language'], loaded, blocks]).toEqual(['de', ['de'], [true, false]]);
 });
 
 test.each([
