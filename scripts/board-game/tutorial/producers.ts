@@ -44,8 +44,11 @@ export class CellEffectsScenarioProducer extends ScenarioProducer {
 /** Listens in the capture phase, as a button keeps the touch from the nodes around it. */
 const CAPTURE = true;
 
-/** Seconds within which a window must open after the tap, not counting those in which the phone is locked. */
-const OPEN_TIMEOUT = 8;
+/**
+ * Seconds within which a window must open after the tap, not counting those in which the phone is locked. On a
+ * slow line it waits 10 s for its pictures.
+ */
+const OPEN_TIMEOUT = 15;
 
 interface OpeningStep extends ScenarioStep {
   /** The window's key. */
