@@ -14,7 +14,10 @@ const id = { type: 'string', pattern: '^[\\w-]{1,100}$' };
 
 function setCookie(request: FastifyRequest, reply: FastifyReply, value: string, seconds: number): void {
   const secure = request.protocol === 'https' ? '; Secure' : '';
-  reply.header('Set-Cookie', `${NAME}=${value}; Max-Age=${seconds}; HttpOnly; SameSite=Strict${secure}`);
+  const cookie = `${NAME}=${value}; Max-Age=${seconds}; HttpOnly; SameSite=Strict${secure}`;
+  // The first belongs to the API, which gets it before others of this name, such as those of a whole domain. The second
+  // belongs to the page, whose cookies Safari copies to the icon on the home screen.
+  reply.header('Set-Cookie', [cookie, `${cookie}; Path=/`]);
 }
 
 /** Routes that keep the device id in a cookie: some browsers delete after a week what a page has stored. */

@@ -98,10 +98,12 @@ describe('the id of a device', () => {
 
   test('is kept in a cookie that no script can read, until it is deleted', async () => {
     const { headers } = await ask('PUT', { ...own, 'x-forwarded-proto': 'https' }, { id });
-    expect(headers['set-cookie']).toBe(`deviceId=${id}; Max-Age=31536000; HttpOnly; SameSite=Strict; Secure`);
-    expect((await ask('PUT', own, { id })).headers['set-cookie']).not.toContain('Secure');
+    const cookie = `deviceId=${id}; Max-Age=31536000; HttpOnly; SameSite=Strict; Secure`;
+    expect(headers['set-cookie']).toEqual([cookie, `${cookie}; Path=/`]);
+    expect(String((await ask('PUT', own, { id })).headers['set-cookie'])).not.toContain('Secure');
     expect((await ask('PUT', own, { id: 'a; Domain=example' })).statusCode).toBe(400);
-    expect((await ask('DELETE', own)).headers['set-cookie']).toContain('deviceId=; Max-Age=0');
+    const gone = expect.stringContaining('deviceId=; Max-Age=0');
+    expect((await ask('DELETE', own)).headers['set-cookie']).toEqual([gone, gone]);
   });
 
   test('is sent only to a page of the same address', async () => {
@@ -219,7 +221,7 @@ describe('a running backend', () => {
     const asking = request(`${backend.address}/api/v1/device-id`, { method: 'DELETE', headers }).end();
     const [reply] = await once(asking, 'response');
     reply.resume();
-    expect(reply.headers['set-cookie']).toEqual([expect.stringContaining('Secure')]);
+    expect(reply.headers['set-cookie']).toContainEqual(expect.stringContaining('Secure'));
   });
 
   test('closes the connection of a request that stays incomplete', async () => {
