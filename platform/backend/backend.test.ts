@@ -378,6 +378,8 @@ test('the backend tells the time and the prices, and confirms a purchase only to
   // The backend knows the price itself, whatever amount the game sends.
   expect(payment).toMatchObject({ amount: 1.99, paymentId: expect.any(String) });
   expect(await pay(purchase)).toEqual(payment);
+  const dated = 'SELECT FROM payments WHERE transaction = $1 AND created_at <= now()';
+  expect(await backend.database.query(dated, [payment.paymentId])).toHaveLength(1);
 
   // From here on the stranger is signed in. The last purchase is of an unknown product.
   const stranger = await newPlayer([ben], {});
