@@ -63,6 +63,26 @@ test('a gift is paid once, also when the backend hears of it later', async () =>
   expect((await device.start()).hasMessage()).toBe(false);
 });
 
+test('a gift that can’t be paid waits for a correction, and others don’t wait for it', async () => {
+  const item = (type: string, id: number | string, amount = 1) => ({ type, id, amount });
+  const right = [{ type: 'mergeItem', id: 3801 }, item('resource', '2')];
+  const wrong = [
+    [item('resource', 6)],
+    [item('mergeItem', 'energy-bar-1')],
+    [item('resource', 999)],
+    [item('resource', 2, 0)],
+    [null],
+    item('resource', 2),
+    undefined,
+  ];
+  const remote = [...wrong, right].map((items, index) => ({
+    ...message(`${index}`),
+    payload: { items } as never,
+  }));
+  const support = await openDevice(remote).start();
+  expect(support.getFirstMessage()?._id).toBe(`${wrong.length}`);
+});
+
 test('a gift can be taken on another device until the record with its payment has been saved', async () => {
   const remote = [message('a')];
   const [phone, tablet] = [openDevice(remote), openDevice(remote)];

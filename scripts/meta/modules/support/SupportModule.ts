@@ -1,7 +1,9 @@
 import { Inject } from '@quorvane/corebits';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { LAST_GIFT } from '#scripts/user/paidParams';
-import type { SupportMessage, SupportMessageService } from './supportMessageServices';
+import type { SupportItem, SupportMessage, SupportMessageService } from './supportMessageServices';
 
 interface Options {
   supportMessageService: SupportMessageService;
@@ -11,6 +13,22 @@ interface Options {
 /** Ids of the last messages that were paid. Their source may not know it yet, or a proxy may repeat an old answer. */
 const PAID = 'paidSupportMessages';
 const MAX_PAID = 40;
+/** A merge item is given by its own id. */
+const { mergeItem: _, ...goods } = resourcesEnum;
+
+/**
+ * Messages are written by hand. With goods that the game doesn't know, the window wouldn't open, or would come back after
+ * each touch and pay the rest again.
+ */
+const isPayable = ({ payload }: SupportMessage): boolean =>
+  Array.isArray(payload?.items) &&
+  payload.items.every((item: SupportItem | null) => {
+    const isMergeItem = item?.type === 'mergeItem';
+    const known = isMergeItem ? mergeItemsEnum : goods;
+    // Without an amount, a merge item is a single one.
+    const amount = item?.amount ?? Number(isMergeItem);
+    return Object.values(known).includes(Number(item?.id)) && Number(amount) > 0;
+  });
 
 /** Gifts and compensations that the team hands to one player. They are shown one after the other. */
 export class SupportModule {
@@ -23,7 +41,8 @@ export class SupportModule {
     try {
       const messages = await this.options.supportMessageService.getUnprocessed();
       const { paid } = this;
-      this.messages = new Map(messages.filter(({ _id }) => !paid.includes(_id)).map((one) => [one._id, one]));
+      const due = messages.filter((message) => !paid.includes(message._id) && isPayable(message));
+      this.messages = new Map(due.map((one) => [one._id, one]));
       for (const message of messages) if (paid.includes(message._id)) void this.settle(message);
     } catch (error) {
       this.messages.clear();
