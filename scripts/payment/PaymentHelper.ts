@@ -62,7 +62,7 @@ export class PaymentHelper extends EventEmitter {
     // The ticket of a pass that was paid for in another game waits for the next run.
     globalEvents.on(GameEvents.START_GAME_EVENT, giveMovedPurchases);
     system.events.on(SystemEvent.ONLINE, () => void this.catchUp());
-    system.events.on(SystemEvent.SHOW, () => void this.lookAgain().catch(logError));
+    system.events.on(SystemEvent.SHOW, () => void this.lookAgain());
   }
 
   /**
@@ -142,7 +142,14 @@ export class PaymentHelper extends EventEmitter {
   /** Payments may be completed outside the game, hours later: by a parent, in cash or with a new card. */
   private async lookAgain(): Promise<void> {
     // Otherwise the next try is planned already.
-    if (this.isSettled && (await this.paymentService.sync()).length > 0) updateScenes();
+    if (!this.isSettled) return;
+    try {
+      const found = await withTimeout(this.paymentService.sync(), LONGEST_SYNC, 'looking for payments');
+      if (found.length > 0) updateScenes();
+    } catch (error) {
+      logError(error);
+      this.notePending();
+    }
   }
 
   /** Also when nothing is known to be missing: purchases can't be listed before the products have loaded. */

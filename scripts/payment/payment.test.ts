@@ -194,6 +194,14 @@ test('what was paid for outside the game is handed over when the player returns'
   await store.purchase(new Product({ id: 'gems' }));
   system.events.emit(SystemEvent.SHOW);
   await vi.waitFor(() => expect(shop.credited).toHaveLength(1));
+  // The next time, the store doesn't answer at once.
+  await store.purchase(new Product({ id: 'gems' }));
+  vi.spyOn(store, 'getPurchases').mockReturnValueOnce(new Promise(() => {}));
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  system.events.emit(SystemEvent.SHOW);
+  await vi.advanceTimersByTimeAsync(130_000);
+  expect(shop.credited).toHaveLength(2);
 });
 
 test.each([
