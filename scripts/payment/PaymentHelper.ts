@@ -140,7 +140,7 @@ export class PaymentHelper extends EventEmitter {
   }
 
   /** Payments may be completed outside the game, hours later: by a parent, in cash or with a new card. */
-  private async lookAgain(): Promise<void> {
+  async lookAgain(): Promise<void> {
     // Otherwise the next try is planned already.
     if (!this.isSettled) return;
     try {

@@ -172,7 +172,7 @@ async function live(connections: Connections) {
   ]);
   life.record = record;
   const ledger = new RecordPurchaseLedger(record);
-  const paymentHelper = { waitShopWindow: async () => {}, notePending() {} };
+  const paymentHelper = { waitShopWindow: async () => {}, notePending() {}, async lookAgain() {} };
   const handler = new AppPurchaseHandler({
     ledger,
     paymentHelper,

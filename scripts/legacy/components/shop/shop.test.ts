@@ -404,9 +404,13 @@ describe('a purchase for real money', () => {
     game = await openShop(selling(paid));
     globals['_products'] = { pack: product(5) };
     game.payments.purchase.mockReturnValue(new Promise(() => {}));
+    vi.useFakeTimers({ now: Date.now() });
+    const lookAgain = vi.spyOn(service('PaymentHelper'), 'lookAgain');
     const buy = () => game.shop.purchase({ offerId: 'pack' });
     expect([buy(), buy()]).toEqual([true, false]);
-    vi.advanceTimersByTime(30_000);
+    await vi.advanceTimersByTimeAsync(60_000);
+    // He may have paid, or a parent may do so later.
+    expect(lookAgain).toHaveBeenCalledTimes(2);
     expect(buy()).toBe(true);
   });
 

@@ -277,8 +277,11 @@ export class shopManagerComponent extends ShopSales {
     const pending = getPending();
     const end = Date.now() + LONGEST_PAYMENT;
     pending.set(offerId, end);
+    // Some stores never say that the player has paid, or a parent for him.
+    const timer = setInterval(() => void service('PaymentHelper').lookAgain(), LONGEST_PAYMENT);
     this.#askStore(product, offerId)
       .finally(() => {
+        clearInterval(timer);
         // The player may have tried again meanwhile, and that payment still counts.
         if (pending.get(offerId) === end) pending.delete(offerId);
       })
