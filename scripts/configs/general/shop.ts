@@ -67,7 +67,17 @@ const moreTime = (prefix: string, event: EventName): Record<string, ShopOfferCon
   return { [`${prefix}1`]: days(60, 1, 'oneMoreDay'), [`${prefix}2`]: days(100, 2, 'twoMoreDays') };
 };
 
-/** Maps category ids to their offers. The shop stores the player's state under these ids. */
+/**
+ * Maps category ids to their offers. The shop stores the player's state under these ids.
+ *
+ * Never remove a pack that costs real money, nor change its id: players whose payment is on its way, or whose page is
+ * still the old one, would pay for nothing. To take it off sale, add a line like this after the table:
+ *
+ *     shop['eventPacks']!.offers['blackfridayoffer1']!.showIfPurchased = ['blackfridayoffer1'];
+ *
+ * Sales that offer packs one after another (`chain`, `nextPack`, `offersQueue`) would get stuck at it. Stop the whole
+ * sale instead, as `event-games/README.md` says. Windows of passes would still show the tickets, but not sell them.
+ */
 export const shop: Record<string, ShopCategoryConfig> = {
   hardCurrencyPacks: {
     extraOffers: extraCrystals,

@@ -76,8 +76,8 @@ export abstract class ShopSales extends ShopCatalogue {
   isSpecialEnergySaleAllowed(): boolean {
     if (!hasProducts() || !this.isMainBoard) return false;
     const { isNotAvailable } = this.getShopState(false, true)['specialEnergyPacks'] ?? {};
-    const hasSome = ([, { data }]: Entry): boolean =>
-      (data.maxPurchaseCount ?? 0) > (data.purchasedCount ?? 0);
+    const hasSome = ([id, { data }]: Entry): boolean =>
+      (data.maxPurchaseCount ?? 0) > (data.purchasedCount ?? 0) && !this.isOfferLockedByOtherOffers(id);
     return !isNotAvailable && this.offersOf('specialEnergyPacks').some(hasSome);
   }
 
@@ -96,6 +96,7 @@ export abstract class ShopSales extends ShopCatalogue {
   isCategorySaleAllowed(category: string): boolean {
     if (category === 'starterPacks') return this.isStarterPackSaleAllowed();
     if (category !== 'limitedTime') return true;
+    if (this.offersOf(category).every(([id]) => this.isOfferLockedByOtherOffers(id))) return false;
     // Its offers include a chest, and nobody should be asked for money in the first lessons.
     return !this.getShopState(false, true)[category]?.isNotAvailable && this.isMergeItemsSaleAllowed();
   }

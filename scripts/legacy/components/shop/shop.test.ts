@@ -27,6 +27,8 @@ const crystals = (amount: number) => ({ type: CRYSTAL, amount }) as const;
 const energy = (amount: number) => ({ type: ENERGY, amount }) as const;
 const dollars = { type: MONEY, price: 5, currency: 'USD' } as const;
 const table = { ...config.general.shop };
+/** From this room on, merge items are sold. */
+const studio = { uid: 'studio', configId: rooms.officeStudio, lockRemoved: true };
 const selling = (offer: Partial<ShopOfferConfig>, more: Partial<ShopCategoryConfig> = {}) => ({
   energyPacks: { offers: { pack: { take: crystals(10), give: energy(50), ...offer } }, ...more },
 });
@@ -195,6 +197,30 @@ describe('a purchase for real money', () => {
     expect([game.has(ENERGY), next.isOfferBought('pack')]).toEqual([60, true]);
     const [, report] = game.reported.findLast(([name]) => name === 'game:payment')!;
     expect(report).toMatchObject({ type: 'real', offerId: 'pack', isFirstPaid: true, offer: { price: 3 } });
+  });
+
+  it('still comes for a pack that has been taken off sale', async () => {
+    game = await openShop(selling({ ...paid, showIfPurchased: ['pack'] }));
+    globals['_products'] = { pack: product(5) };
+    game.shop.getShopState();
+    expect(game.shop.purchase({ offerId: 'pack' })).toBe(false);
+    expect([game.shop.applyPurchase('pack'), game.has(ENERGY)]).toEqual([true, 60]);
+  });
+
+  it('leaves no button and no window behind when its pack is taken off sale', async () => {
+    const pack: ShopOfferConfig = { ...paid };
+    const energyPack: ShopOfferConfig = { ...paid };
+    const packs = { limitedTime: { offers: { pack } }, specialEnergyPacks: { offers: { energyPack } } };
+    game = await openShop(packs, { rooms: { studio } });
+    globals['_products'] = { pack: product(5), energyPack: product(5) };
+    const areSold = () => [
+      game.shop.isCategorySaleAllowed('limitedTime'),
+      game.shop.isSpecialEnergySaleAllowed(),
+    ];
+    expect(areSold()).toEqual([true, true]);
+    pack.showIfPurchased = ['pack'];
+    energyPack.showIfPurchased = ['energyPack'];
+    expect(areSold()).toEqual([false, false]);
   });
 
   it('brings what an event has added, even if that ends before the payment is confirmed', async () => {
@@ -479,7 +505,6 @@ describe('limits', () => {
   });
 
   it('come with a pause, so that no countdown ends in the same sale', async () => {
-    const studio = { uid: 'studio', configId: rooms.officeStudio, lockRemoved: true };
     game = await openShop({ limitedTime: config.general.shop['limitedTime']! }, { rooms: { studio } });
     const isSoldAfter = (days: number) => {
       vi.setSystemTime(new Date(2026, 5, 1 + days, 12));

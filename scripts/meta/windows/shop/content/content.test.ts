@@ -184,6 +184,9 @@ describe('a group', () => {
     };
     // The player has 10 energy. A pack with exactly the missing 70 isn't offered.
     expect([cover(80), cover(500)]).toEqual([['pack80'], []]);
+    // This takes the pack off sale.
+    config.general.shop[category]!.offers['pack70']!.showIfPurchased = ['pack70'];
+    expect(cover(70)).toEqual(['pack80']);
   });
 });
 

@@ -15,14 +15,15 @@ export class DirectOffersOrderResolver implements OffersOrderResolver {
   }
 }
 
-/** Returns only the first pack that brings more than the player is short of. */
+/** Returns only the first pack on sale that brings more than the player is short of. */
 export class ByNeededAmountResourceOffersOrderResolver implements OffersOrderResolver {
-  resolve(groupId: string, { data, userStorage, shopState }: ShopContext): readonly string[] {
+  resolve(groupId: string, { data, userStorage, shopManager, shopState }: ShopContext): readonly string[] {
     const shortfall = (data.price ?? 0) - userStorage.getResource(data.resource ?? 0);
     const offers = Object.entries(shopState[groupId]?.offers ?? {});
-    const pack = offers.find(([, { offer }]) => {
+    const pack = offers.find(([id, { offer }]) => {
       const { give } = offer;
-      return give && !Array.isArray(give) && give.amount > shortfall;
+      const isEnough = give && !Array.isArray(give) && give.amount > shortfall;
+      return isEnough && !shopManager.isOfferLockedByOtherOffers(id);
     });
     return pack ? [pack[0]] : [];
   }
