@@ -1,5 +1,6 @@
 import type { DI } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { RewardHelper } from '#scripts/common/RewardHelper';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -168,7 +169,7 @@ export class BattlePassEventGame<
       if (withPaid) collect(index, 'extra');
     }
     for (let safes = withPaid ? this.getSafesCount() : 0; safes > 0; safes--) {
-      earned.push(...safeReward);
+      earned.push(...safeReward.filter(outlivesEvent));
       if (consume) this.consumeSafe(false);
     }
     return RewardHelper.sum(earned);
@@ -231,7 +232,8 @@ const untaken = (): BattlePassLevelState => ({ default: false, extra: false });
 export function outlivesEvent({ type, mergeItemId }: { type: number; mergeItemId?: number }): boolean {
   // The resources after `mergeItem` that passes pay belong to events.
   if (type > resourcesEnum.mergeItem) return false;
-  return !mergeItemId || !mergeHelper.getMergeItemConfig(mergeItemId)?.event;
+  const item = mergeItemId ? mergeHelper.getMergeItemConfig(mergeItemId) : undefined;
+  return !item?.event && item?.game !== MergeGameKey.NewYear;
 }
 
 interface ChampionshipOptions extends BattlePassOptions {

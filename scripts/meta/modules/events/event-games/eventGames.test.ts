@@ -105,8 +105,9 @@ test('a pass can be bought while the shop sells it', () => {
 
 test('a pass pays out no items that only its event can use, and new levels count as untaken', () => {
   const state = { level: 3, hasPass: true };
-  const eventItem = [{ level: 0, default: [payItem('swim-ring-1')] }];
-  const pass = passAt(state, { rewards: eventItem, safeReward: undefined });
+  // The box is for the board of the winter fair.
+  const rewards = [{ level: 0, default: [payItem('swim-ring-1'), payItem('ny-giftbox-1')] }];
+  const pass = passAt(state, { rewards, safeReward: [payItem('ny-giftbox-1')] });
   expect([pass.hasAvailableRewards(), pass.getPossibleRewards()]).toEqual([true, []]);
   const longer = passAt(state);
   longer.setParam('rewardsState', [{ default: true, extra: true }]);
