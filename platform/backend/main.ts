@@ -9,12 +9,16 @@ const {
   BACKEND_SECRET,
   BACKEND_FOLDER = '.cache/backend',
   PROXIES = '',
+  npm_lifecycle_event: npmScript,
 } = process.env;
 
 /** PostgreSQL's error code for a missing permission. */
 const NOT_ALLOWED = '42501';
 /** Milliseconds. Most hosts kill a process that hasn't ended after ten seconds. */
 const LONGEST_END = 8000;
+
+// When the disk with the log is full, players can go on playing.
+for (const stream of [process.stdout, process.stderr]) stream.on('error', () => {});
 
 const page = existsSync('dist/index.html') ? 'dist' : undefined;
 const { address, database, finish } = await startBackend({
@@ -28,7 +32,11 @@ const { address, database, finish } = await startBackend({
     .filter(Boolean),
   page,
 });
-console.log(`Hearthmoor is at ${address}/${page ? '' : ' without its page, as there is no folder dist'}`);
+const start = `Hearthmoor is at ${address}/${page ? '' : ' without its page, as there is no folder dist'}\n`;
+process.stdout.write(start, (error) => {
+  // npm writes first, and ends if it can't. It would leave behind a backend that no signal reaches.
+  if (error && npmScript) process.exit(1);
+});
 // A container loses its folders with each update, and all players would begin anew.
 if (!DATABASE_URL)
   console.warn(`DATABASE_URL is not set: all players' games are only in the folder ${BACKEND_FOLDER}`);

@@ -132,6 +132,25 @@ test('backends that share a database need a shared secret, and a short one is re
   await expect(startBackend({ folder, databaseUrl, secret: 'short' })).rejects.toThrow('too short');
 });
 
+test('the backend goes on when its log cannot be written, as on a full disk', async () => {
+  const backend = spawnBackend('postgres://127.0.0.1:1/none', 'pipe');
+  const isOver = once(backend, 'exit');
+  // The first line there says that the database can't be opened.
+  backend.stderr!.destroy();
+  const [line] = (await once(createInterface(backend.stdout!), 'line')) as [string];
+  expect((await fetch(`${/http:[^ ]*/.exec(line)![0]}api/v1/time`)).status).toBe(200);
+  backend.kill();
+  await isOver;
+});
+
+test('the backend ends when npm could not write to the log either, as npm has ended then', async () => {
+  vi.stubEnv('npm_lifecycle_event', 'backend');
+  const backend = spawnBackend('postgres://127.0.0.1:1/none');
+  vi.unstubAllEnvs();
+  backend.stdout!.destroy();
+  expect(await once(backend, 'exit')).toEqual([1, null]);
+});
+
 describe('a running backend', () => {
   /** Milliseconds that the backend waits for a client. */
   const PATIENCE = 1000;
