@@ -76,7 +76,7 @@ describe.skipIf(!server)('when the connection to the database can fall silent', 
   const count = async (table: string, player: string) =>
     (await direct.query(`SELECT FROM ${table} WHERE player = $1`, [player])).rowCount;
 
-  test('all requests fail while it is silent, and succeed as soon as it works again', async () => {
+  test('all requests fail while it is silent, with few lines in the log, and succeed as soon as it works again', async () => {
     const anna = somebody();
     await anna.join();
     proxy.fallSilent();
@@ -89,6 +89,8 @@ describe.skipIf(!server)('when the connection to the database can fall silent', 
     proxy.mend();
     expect((await anna.insist('v2/users/load', [anna.account])).payload).toHaveLength(1);
     await somebody().join();
+    const faults = vi.mocked(console.error).mock.calls.map((call) => String(call.at(-1)));
+    expect(new Set(faults).size).toBe(faults.length);
   });
 
   test('a request repeated after a lost answer does not join, pay or send twice', async () => {

@@ -63,6 +63,8 @@ const MAX_BODY = 1024 * 1024;
 const TIMEOUT = 30_000;
 /** Milliseconds after which a request is logged as slow. */
 const SLOW = 1000;
+/** Milliseconds for which the log leaves out faults that it already has. */
+const REPEAT = 60_000;
 /** The client has closed the connection. */
 const CONNECTION_CLOSED = 'ERR_STREAM_PREMATURE_CLOSE';
 
@@ -214,10 +216,16 @@ async function prepareApi(
   api.setNotFoundHandler(() => refuse(UNKNOWN_ERROR_CODE, 404));
   // Otherwise the page's files would answer an unknown `GET`, and the game take the page for a success.
   api.get('/*', (_request, reply) => reply.callNotFound());
+  // While the database is down, all requests have the same fault, which would fill the disk.
+  const logged = new Set<string>();
   api.setErrorHandler<FastifyError>((error, request, reply) => {
     const { code, message, status } = refusalFrom(error);
-    if (status >= 500 && error.code !== CONNECTION_CLOSED)
-      console.error('Backend:', request.method, request.url, error);
+    const fault = String(error);
+    if (status >= 500 && error.code !== CONNECTION_CLOSED && !logged.has(fault)) {
+      logged.add(fault);
+      setTimeout(() => logged.delete(fault), REPEAT).unref();
+      console.error('Backend (each fault once a minute):', request.method, request.url, error);
+    }
     return reply.status(status).send({ success: false, code, message, timestamp: Date.now() });
   });
 }
