@@ -27,10 +27,12 @@ const ALGORITHM = 'HS256';
 /** Signs and reads the tokens by which the backend recognises games. */
 export class SignIns {
   private readonly key: KeyObject;
+  private isWarned = false;
 
   constructor(
     secret: Uint8Array,
     private readonly database: Pick<Database, 'name'>,
+    private readonly log: (line: string) => void = console.log,
   ) {
     this.key = createSecretKey(secret);
   }
@@ -54,9 +56,19 @@ export class SignIns {
     } catch (error) {
       // An expired token has still passed the check of its signature.
       if (error instanceof errors.JWTExpired) return { signIn: signInFrom(error.payload), isExpired: true };
+      if (error instanceof errors.JWSSignatureVerificationFailed) this.warn();
       if (error instanceof errors.JOSEError) return null;
       throw error;
     }
+  }
+
+  /** Backends with different secrets refuse each other's players, and nothing else in the log would tell why. */
+  private warn(): void {
+    if (this.isWarned) return;
+    this.isWarned = true;
+    this.log(
+      'A player was signed in with another BACKEND_SECRET. After a change that is normal, but all backends need the same one.',
+    );
   }
 }
 

@@ -283,6 +283,7 @@ test('after a change of the database and the secret an open game can’t save un
 
   const later = { _updateCount: 2, resources: { 1: 90 } };
   expect(await open.save(id, later)).toBe(NO_ACCESS);
+  expect(backend.lines).toContainEqual(expect.stringContaining('another BACKEND_SECRET'));
   await open.signInAgain();
   expect(await open.save(id, later)).toBe(CONFLICT);
   expect(await stored(anna)).toMatchObject([{ params: { level: 1 }, resources: { 1: 100 } }]);

@@ -84,7 +84,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     timeout: timeout / 3,
   });
   const services: Services = {
-    signIns: new SignIns(readSecret(folder, secret), database),
+    signIns: new SignIns(readSecret(folder, secret), database, log),
     players: new Players(database),
     payments: new Payments(database),
     support: new Support(database),
