@@ -81,6 +81,8 @@ export class Database implements Queries {
       query_timeout: timeout,
       // The server wouldn't notice that nobody waits any more. One locked row could take all of its connections.
       statement_timeout: timeout,
+      // Ends first, as only this error says that somebody holds a lock.
+      lock_timeout: 0.8 * timeout,
       // When a machine fails during a transaction, the server ends it before the others time out.
       idle_in_transaction_session_timeout: timeout / 2,
     };

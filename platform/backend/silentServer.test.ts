@@ -127,11 +127,12 @@ describe.skipIf(!server)('when the connection to the database can fall silent', 
     const database = new Database({ url: server!.url, folder, timeout: PATIENCE });
     await database.open();
     await direct.query('BEGIN; LOCK TABLE messages');
-    await expect(database.query('DELETE FROM messages')).rejects.toThrow();
+    const fault = await database.query('DELETE FROM messages').catch(String);
     const waiting = "SELECT FROM pg_locks WHERE relation = 'messages'::regclass AND NOT granted";
     await vi.waitUntil(async () => (await direct.query(waiting)).rowCount === 0);
     await direct.query('COMMIT');
     await database.close();
+    expect(fault).toContain('lock timeout');
   });
 
   test('a change of the schema may take longer than the timeout for queries', async () => {
