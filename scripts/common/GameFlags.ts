@@ -42,6 +42,8 @@ export const GameFlags = {
   MERGE_GAME_ACTIONS_ACTIVE: 'mergeGameActionSystemActive',
   /** A booster is being dragged, and what it can't act on is dimmed. */
   BOOSTER_HINT_SHOWS: 'boosterHintShows',
+  /** The player is watching an ad for a reward, or waiting for it to begin. */
+  WATCHING_AD: 'watchingAd',
 } as const;
 
 export type GameFlag = (typeof GameFlags)[keyof typeof GameFlags];

@@ -4,6 +4,7 @@ import { BaseAnalyticObserver } from '#scripts/analytics/BaseAnalyticObserver';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import type { FaderManagerController } from '#scripts/fader-manager/FaderManagerController';
+import { ShowAdAction } from '#scripts/meta/actions/application/platform';
 import { openGame, type TestGame } from './game.fixture';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 import type { SceneManagerAnalyticObserver } from './SceneManagerAnalyticObserver';
@@ -107,6 +108,24 @@ test('an old scene that never finishes its work is left once the curtain was clo
     'scene merge',
     'curtain open',
   ]);
+});
+
+test('only the merge board waits behind the curtain for the end of an ad: ten seconds, also on a slow phone', async () => {
+  const adController = { showAd: () => new Promise<boolean>(() => {}) };
+  const watch = () =>
+    new ShowAdAction({ adController, placement: { main: 'entityInfo' }, isRewarded: true }).run();
+  void watch();
+  void go('merge');
+  await game.stage.play(2);
+  expect(withoutAds().at(-1)).toBe('curtain open');
+  void watch();
+  game.log.length = 0;
+  void go('main');
+  const slowFrame = 1 / 20;
+  await game.stage.play(9, slowFrame);
+  expect(withoutAds()).toEqual(['curtain closed']);
+  await game.stage.play(2, slowFrame);
+  expect(withoutAds()).toContain('scene main');
 });
 
 test('the launch scene is loaded without an ad and stays behind the curtain', async () => {

@@ -22,3 +22,6 @@ export function unfreezeScene(): void {
   }
   globals[GameFlags.SCENE_IS_LOADING] = false;
 }
+
+/** Whether the player is leaving the current scene. False for a new one, even while the curtain still hides it. */
+export const isSceneFrozen = (): boolean => director.scene?.canvas.inputPaused === true;

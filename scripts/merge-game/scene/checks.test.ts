@@ -6,6 +6,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { freezeScene, unfreezeScene } from '#scripts/scene-manager/freezeScene';
 import { openPlayer } from '../player.fixture';
 import { mergeManagerMergeComponent } from './mergeManagerMergeComponent';
 
@@ -156,6 +157,19 @@ test('a window that opens during the checks stops them until it is closed', asyn
   globals[GameFlags.WINDOW_IS_OPEN] = false;
   await play(0.4);
   expect(log).toContain('tasks');
+});
+
+test('nothing is checked while the player leaves, as its windows would be refused', async () => {
+  const { play } = await enterScene();
+  log = [];
+  freezeScene();
+  globalEvents.emit('mergeManager:updateState');
+  await play(1);
+  expect(log).toEqual([]);
+  // The next scene couldn't be loaded.
+  unfreezeScene();
+  await play(0.4);
+  expect(log).toContain('events');
 });
 
 test('levels are rewarded one by one, and a refused level window is shown again', async () => {

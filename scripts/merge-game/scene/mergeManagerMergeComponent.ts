@@ -16,6 +16,7 @@ import type { EventGameManager } from '#scripts/meta/modules/events/EventGameMan
 import { relayNotices } from '#scripts/meta/modules/events/relayNotices';
 import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
+import { isSceneFrozen } from '#scripts/scene-manager/freezeScene';
 import type { MergeGameManager } from '../game/MergeGameManager';
 import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from './levelUpReward';
 
@@ -73,11 +74,13 @@ export class mergeManagerMergeComponent extends Component {
     this._setBlocked(false);
   }
 
-  /** Whether nothing else needs the player's attention. */
+  /**
+   * Whether nothing else needs the player's attention. While he leaves, the game refuses windows, and an event
+   * that ended then would do so without a word. The next scene's check does the rest.
+   */
   get canCheck(): boolean {
-    return (
-      !this._isGone && this.isValid && !BUSY_FLAGS.some((flag) => globals[flag]) && !this._isTutorialRunning
-    );
+    const isHere = !this._isGone && this.isValid && !isSceneFrozen();
+    return isHere && !BUSY_FLAGS.some((flag) => globals[flag]) && !this._isTutorialRunning;
   }
 
   /** Whether a tutorial guides the player, or may begin to as soon as the board is there. */

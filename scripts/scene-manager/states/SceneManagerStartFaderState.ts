@@ -1,3 +1,4 @@
+import { addFrameStep, director, globals, Phase } from '@quorvane/stage';
 import { isAnythingUnderWay } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { BaseState } from '#scripts/utils/state-machine/BaseState';
@@ -12,6 +13,20 @@ const EXPECTED_ASSETS = { first: 10_000, later: 2000 };
  * there report no progress.
  */
 const FAKE_PROGRESS = { percent: 60, milliseconds: 10_000 };
+
+/** Seconds of the game's time, which stands still while an ad covers the game. */
+const LONGEST_AD_WAIT = 10;
+
+async function untilAdEnds(): Promise<void> {
+  let waited = 0;
+  const stopCounting = addFrameStep(Phase.AfterUpdate, (dt) => {
+    waited += dt;
+  });
+  while (globals[GameFlags.WATCHING_AD] && waited < LONGEST_AD_WAIT) {
+    await new Promise<void>((resolve) => director.afterUpdate(resolve));
+  }
+  stopCounting();
+}
 
 /** Prepares the curtain, and closes it before the old scene is removed. */
 export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> {
@@ -38,6 +53,8 @@ export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> 
   override async exit(): Promise<void> {
     const { faderManager } = this.context;
     await faderManager?.closeCurtain();
+    // What the player gets for an ad on the merge board, only that board can give. All else comes anywhere.
+    if (director.scene?.name === SceneName.Merge) await untilAdEnds();
     // Unfinished work, such as the end of a dialog, must still be recorded in the old scene, so it gets the
     // curtain's minimum time. The flags of the scene change itself don't count.
     const { LOADING_SCENE, SCENE_IS_LOADING } = GameFlags;

@@ -3,6 +3,8 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { AdController } from '#scripts/ad/AdController';
 import type { AdPlacement } from '#scripts/ad/AdPlacement';
+import { busy } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { sdks } from '#scripts/sdks/sdks';
 
 /** Starts the platform's services. Not used yet. */
@@ -42,7 +44,8 @@ export interface ShowAdActionOptions extends ActionOptions {
 export class ShowAdAction extends Action<ShowAdActionOptions> {
   override async run(): Promise<void> {
     const { adController, placement, data, isRewarded } = this.options;
-    const isShown = await adController.showAd(placement, data);
+    const show = () => adController.showAd(placement, data);
+    const isShown = await (isRewarded ? busy.during(GameFlags.WATCHING_AD, show) : show());
     if (isRewarded && !isShown) throw new Error(`There was no ad for "${placement.main}"`);
   }
 }
