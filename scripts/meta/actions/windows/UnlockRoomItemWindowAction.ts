@@ -72,11 +72,13 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction<UnlockRoomItemW
     window: WindowComponent,
     layout: UnlockRoomItemWindowLayoutComponent | null,
   ): Promise<boolean> {
+    // When the ad has ended, the player may be in another one.
+    const room = this.options.userStorage.getCurrentRoom();
     if (!(await this.showAd())) {
       if (layout?.isValid) layout.updateContent(this.content);
       return false;
     }
-    this.unlock(resourcesEnum.advertising);
+    this.unlock(resourcesEnum.advertising, room);
     await this.closeWindow(window);
     return true;
   }
@@ -94,9 +96,8 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction<UnlockRoomItemW
     }
   }
 
-  private unlock(unlockedByResourceId: number): void {
+  private unlock(unlockedByResourceId: number, { uid } = this.options.userStorage.getCurrentRoom()): void {
     const { roomItemConfig, userStorage } = this.options;
-    const { uid } = userStorage.getCurrentRoom();
     userStorage.addRoomUnlockedItem(uid, roomItemConfig.configId, { unlockedByResourceId });
   }
 }

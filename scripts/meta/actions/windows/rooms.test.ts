@@ -57,9 +57,11 @@ async function openLock(crystals: number) {
   game = openWindows();
   const unlocked: object[] = [];
   const purse = { crystals };
+  const place = { room: 'here' };
   const userStorage = {
-    getCurrentRoom: () => ({ uid: 'here' }),
-    addRoomUnlockedItem: (_: string, id: number, record: object) => void unlocked.push({ id, ...record }),
+    getCurrentRoom: () => ({ uid: place.room }),
+    addRoomUnlockedItem: (room: string, id: number, record: object) =>
+      void unlocked.push({ room, id, ...record }),
     takeResource(_: number, price: number) {
       if (purse.crystals < price) return false;
       purse.crystals -= price;
@@ -82,7 +84,7 @@ async function openLock(crystals: number) {
     for (let i = 0; i < times; i++) void events.emit(event);
     await game.stage.play(1);
   };
-  return { tap, unlocked, purse };
+  return { tap, unlocked, purse, place };
 }
 const isOpen = () => game.windowManager.getWindowCount() > 0;
 
@@ -90,7 +92,7 @@ test('two quick taps on the price pay once', async () => {
   const { tap, unlocked, purse } = await openLock(12);
   await tap(EVENT_UNLOCK_WITH_CRYSTALS);
   expect([unlocked, purse.crystals, isOpen()]).toEqual([
-    [{ id: 7, unlockedByResourceId: crystal }],
+    [{ room: 'here', id: 7, unlockedByResourceId: crystal }],
     7,
     false,
   ]);
@@ -102,7 +104,7 @@ test('a player with too few crystals is told so, and can still watch an ad', asy
   expect([game.ran, unlocked, isOpen()]).toEqual([['noResource'], [], true]);
   await tap(EVENT_UNLOCK_WITH_ADS);
   expect([game.ran, isOpen()]).toEqual([['noResource', 'showRewardedAd'], false]);
-  expect(unlocked).toEqual([{ id: 7, unlockedByResourceId: advertising }]);
+  expect(unlocked).toEqual([{ room: 'here', id: 7, unlockedByResourceId: advertising }]);
 });
 
 test('an ad that was not shown unlocks nothing', async () => {
@@ -111,6 +113,15 @@ test('an ad that was not shown unlocks nothing', async () => {
   game.plays['showRewardedAd'] = () => Promise.reject(new Error('no film'));
   await tap(EVENT_UNLOCK_WITH_ADS);
   expect([unlocked, isOpen()]).toEqual([[], true]);
+});
+
+test('an ad unlocks furniture in the room it was watched for, though the player is in another one by then', async () => {
+  const { tap, unlocked, place } = await openLock(0);
+  game.plays['showRewardedAd'] = async () => {
+    place.room = 'there';
+  };
+  await tap(EVENT_UNLOCK_WITH_ADS);
+  expect(unlocked).toEqual([{ room: 'here', id: 7, unlockedByResourceId: advertising }]);
 });
 
 test('the reward for a daily task can be collected after a first attempt has failed', async () => {
