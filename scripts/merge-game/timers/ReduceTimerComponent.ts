@@ -34,7 +34,8 @@ export class ReduceTimerComponent extends CostComponent {
   }
 
   countUse(now: number): void {
-    if (now >= this.lastReduced + DAY) this.currentReduceCount = 0;
+    // The time is in the future if the clock was set back since.
+    if (Math.abs(now - this.lastReduced) >= DAY) this.currentReduceCount = 0;
     if (this.currentReduceCount === 0) this.lastReduced = now;
     this.currentReduceCount++;
     this.isLocked = true;

@@ -290,6 +290,12 @@ test('an ad is offered for a wait once it would cover all the time that is left'
   offer.isLocked = false;
   panels.stage.advance(0.6);
   expect(shown()).not.toContain('reduceTimerForAdsButton');
+  // The clock was a month ahead then.
+  offer.lastReduced += 30 * 86_400_000;
+  panels.stage.advance(0.6);
+  expect(shown()).toContain('reduceTimerForAdsButton');
+  offer.countUse(Date.now());
+  expect(offer.currentReduceCount).toBe(1);
 });
 
 test('a selected chest can’t be opened as long as another one is opening, and its button is grey', () => {

@@ -40,7 +40,8 @@ export function reductionOf(item: Entity): Reduction {
   const offer = item.getEnabledComponent(ReduceTimerComponent.KEY);
   if (!timer || offer?.resource !== config.general.resources.advertising || offer.isLocked)
     return 'impossible';
-  const isUsedUp = offer.currentReduceCount >= offer.reduceCount && Date.now() - offer.lastReduced <= DAY;
+  const isUsedUp =
+    offer.currentReduceCount >= offer.reduceCount && Math.abs(Date.now() - offer.lastReduced) <= DAY;
   if (isUsedUp) return 'impossible';
   const charge = item.getComponent(ChargeComponent.KEY);
   const percent = charge
