@@ -170,6 +170,16 @@ describe('ads', () => {
     ]);
     expect(game.shop.getOfferStateById('pack')).toMatchObject({ data: { adsWatchCount: 0 } });
   });
+
+  it('are reported as the price, not what the offer costs until the next one has loaded', async () => {
+    const take = { type: AD, amount: 1 } as const;
+    game = await openShop(selling({ take, takeNoAds: { type: CRYSTAL, amount: 1 } }));
+    game.shop.purchase({ offerId: 'pack' });
+    game.world.hasAd = false;
+    game.shop.getShopState();
+    await settle();
+    expect(game.reported.findLast(([name]) => name === 'game:payment')?.[1]).toMatchObject({ offer: take });
+  });
 });
 
 describe('a purchase for real money', () => {

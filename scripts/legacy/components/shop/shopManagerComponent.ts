@@ -243,7 +243,8 @@ export class shopManagerComponent extends ShopSales {
   #watchAd(offerId: string, { offer, data }: ShopOfferState, source = 'shop'): boolean {
     const pending = getPending();
     pending.set(offerId, Number.POSITIVE_INFINITY);
-    const { amount: needed = 1 } = offer.take!;
+    const price = offer.take!;
+    const { amount: needed = 1 } = price;
     const adsWatchCount = needed > 1 ? (data.adsWatchCount ?? 0) + 1 : undefined;
     const placement = { main: source, addition: AD_ADDITIONS[offerId] };
     const watch = async (): Promise<void> => {
@@ -259,6 +260,8 @@ export class shopManagerComponent extends ShopSales {
       } finally {
         pending.delete(offerId);
       }
+      // Until the next ad has loaded, some offers cost something else, and that would be reported.
+      offer.take = price;
       // The scene may have changed meanwhile, but the ad still counts.
       const shop = shopManagerComponent.instance ?? this;
       if (needed > 1) shop.takeAdvertising(offerId, needed);
