@@ -5,6 +5,7 @@ import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { pause, untilPaid, untilSceneIsFree, untilWindow, withInputEnabled } from '#scripts/common/waits';
 import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
+import { OpenEventRoom } from '#scripts/meta/actions/rooms/OpenEventRoom';
 import type { EventGame, EventHook } from '#scripts/meta/modules/events/EventGame';
 import type { HookAnswer, HookResult } from '#scripts/meta/modules/events/HookResult';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
@@ -24,7 +25,9 @@ export async function redirect(
   sceneName: SceneName,
   prevention: Prevention,
 ): Promise<HookResult> {
-  await actions.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, { sceneName });
+  // On the way to a room, a second change would follow the first, and take the player out of what he finds there.
+  if (!OpenEventRoom.isUnderWay)
+    await actions.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, { sceneName });
   return notNow(prevention);
 }
 

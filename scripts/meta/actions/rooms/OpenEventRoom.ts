@@ -32,6 +32,10 @@ export class OpenEventRoom extends Action<OpenEventRoomOptions> {
    */
   private static trip: { readonly roomId: number; readonly change: Promise<unknown> } | null = null;
 
+  static get isUnderWay(): boolean {
+    return OpenEventRoom.trip !== null;
+  }
+
   override async run(): Promise<void> {
     const { userStorage, eventGameManager, eventRoomId } = this.options;
     const { awaitCaller = true, writeToStorage = false } = this.options;

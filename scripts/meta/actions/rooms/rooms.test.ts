@@ -1,6 +1,7 @@
 import { director, globals } from '@quorvane/stage';
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
+import { leaveBoard } from '#scripts/configs/event-games/hooks/hookKit';
 import { metaItemsEnum } from '#scripts/configs/meta/metaItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { openRoom, type TestRoom } from '#scripts/legacy/components/room-scene/room.fixture';
@@ -72,6 +73,17 @@ describe('going to a room', () => {
     // Once it is loaded, a new request counts again.
     await open(studio);
     expect(actions.ran).toEqual(['load', 'load']);
+  });
+
+  test('an event that ends on the board left for a room starts no second journey', async () => {
+    director.scene!.name = 'merge';
+    const run = vi.fn();
+    const trip = open(party);
+    expect(await leaveBoard({ run }, 'preventEventEnd')).toMatchObject({ preventEventEnd: true });
+    expect(run).not.toHaveBeenCalled();
+    await trip;
+    await leaveBoard({ run }, 'preventEventEnd');
+    expect(run).toHaveBeenCalledOnce();
   });
 
   test('unlocks a new room of the story, and reports it only once', async () => {
