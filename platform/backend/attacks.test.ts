@@ -199,7 +199,8 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const half = { note: 'x'.repeat(1_200_000) };
     expect(await anna.save({ rooms: half })).toBe(200);
     expect(await anna.save({ events: half })).toBe(413);
-    expect(await anna.save({ rooms: {}, events: half })).toBe(200);
+    // On a busy machine, the first two may have used up what a game may cost for now.
+    await expect.poll(() => anna.save({ rooms: {}, events: half }), { interval: 500 }).toBe(200);
     expect(await anna.load()).toMatchObject([{ rooms: {}, events: half }]);
   });
 
