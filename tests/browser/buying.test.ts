@@ -152,8 +152,8 @@ test('the points of a gallery leave the open shop, and cost nothing, once its ti
 
 test('on a small phone, the counters, the shop button and the item panel don’t cover each other’s buttons', async () => {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
-  // The championship adds one more counter.
-  player.events = { championship: { active: true } };
+  // The championship adds one more counter. The player knows it already, so it doesn't lead him to its room.
+  player.events = { championship: { active: true, params: { startWindowsShowed: true } } };
   hand = await openHand(QUERY, {
     width: 667,
     height: 375,

@@ -1,4 +1,5 @@
 import { DI } from '@quorvane/corebits';
+import { OpenEventRoom } from '#scripts/meta/actions/rooms/OpenEventRoom';
 import { EventDebts } from '#scripts/meta/modules/events/EventDebts';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
@@ -17,7 +18,11 @@ const userStorage = DI.cfg('userStorage');
 /** Timed events, and scenes that are played once. */
 export const EventsDIConfig = {
   EventGameStorageAdapter: DI.singleton(EventGameStorageAdapter, { userStorage }),
-  EventGameManager: DI.singleton(EventGameManager, { events: eventGames, debts: DI.instance(EventDebts) }),
+  EventGameManager: DI.singleton(EventGameManager, {
+    events: eventGames,
+    debts: DI.instance(EventDebts),
+    trips: DI.raw(OpenEventRoom),
+  }),
   EventLevels: DI.value(EventLevels),
   TaskGameStorageAdapter: DI.singleton(TaskGameStorageAdapter, { userStorage }),
   /** For a scene that is played once after each room, not once in all. */

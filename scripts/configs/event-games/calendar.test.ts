@@ -13,6 +13,7 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { ItemDefinition } from '#scripts/merge-game/configs/items/ItemDefinition';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import { STARTER_PACK_SHOWN } from '#scripts/meta/actions/offers/TryShowStarterOfferAction';
+import { OpenEventRoom } from '#scripts/meta/actions/rooms/OpenEventRoom';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
@@ -132,6 +133,16 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
   await playOn(date, level, stored);
   await events.check();
   expect(running()).toEqual(begins);
+});
+
+test('no event begins in a room that the player leaves because of another event', async () => {
+  await playOn('2026-12-10T12:00:00', 5);
+  const trip = vi.spyOn(OpenEventRoom, 'isUnderWay', 'get').mockReturnValue(true);
+  await events.check();
+  expect(running()).toEqual([]);
+  trip.mockRestore();
+  await events.check();
+  expect(running()).toEqual(['dailyTasks', 'winterBattlePass']);
 });
 
 test('the pass of the winter fair ends together with the fair', async () => {

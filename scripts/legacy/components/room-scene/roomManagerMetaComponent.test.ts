@@ -1,8 +1,9 @@
 import { Component, component, director, globalEvents, globals, make, node } from '@quorvane/stage';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { OpenEventRoom } from '#scripts/meta/actions/rooms/OpenEventRoom';
 import type { RoomState, SavedData } from '../saved-data/SavedData';
 import { taskMetaHelper } from '../services/taskMetaHelper';
 import type { RoomKey } from './currentRoom';
@@ -98,6 +99,19 @@ test('the interface is shown first, and then hidden for an item that is still on
   game.add(roomManagerMetaComponent);
   await game.play();
   expect(asked).toEqual(['show', 'hide']);
+});
+
+test('a check that leads the player to another room is the last one, unless he has to stay', async () => {
+  await enter();
+  const trip = vi.spyOn(OpenEventRoom, 'isUnderWay', 'get');
+  onTestFinished(() => trip.mockRestore());
+  trip.mockImplementation(() => game.log.includes('events'));
+  furnish();
+  await game.play();
+  expect(game.log.at(-1)).toBe('events');
+  trip.mockReturnValue(false);
+  await game.play();
+  expect(game.log).toContain('task games');
 });
 
 test.each([

@@ -11,6 +11,7 @@ import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { Interstitial } from '#scripts/configs/constants/AdPlacements';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { OpenEventRoom } from '#scripts/meta/actions/rooms/OpenEventRoom';
 import { relayNotices } from '#scripts/meta/modules/events/relayNotices';
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../meta/RoomEvents';
@@ -103,7 +104,8 @@ export class roomManagerMetaComponent extends Component {
 
   canCheck(): boolean {
     const isReady = this.itemsManager && this.roomConfig && this.started && !this.#isGone && this.isValid;
-    return Boolean(isReady) && !BUSY_FLAGS.some((flag) => globals[flag]);
+    // A player on his way to another room would lose the windows that open here.
+    return Boolean(isReady) && !OpenEventRoom.isUnderWay && !BUSY_FLAGS.some((flag) => globals[flag]);
   }
 
   /** True until prices and earlier purchases are known; before that, nothing can be offered. */

@@ -62,16 +62,15 @@ export class OpenEventRoom extends Action<OpenEventRoomOptions> {
   }
 
   private async travel(roomId: number): Promise<void> {
-    const change = Promise.resolve(
-      this.caller?.run(OpenEventRoom.CALLER_LOAD_SCENE, { sceneName: SceneName.Main }),
-    );
+    const end = (): void => {
+      if (OpenEventRoom.trip === trip) OpenEventRoom.trip = null;
+    };
+    // Not only once the curtain is open: the new room's first check comes before that.
+    const options = { sceneName: SceneName.Main, onEnd: end };
+    const change = Promise.resolve(this.caller?.run(OpenEventRoom.CALLER_LOAD_SCENE, options));
     const trip = { roomId, change };
     OpenEventRoom.trip = trip;
-    try {
-      await change;
-    } finally {
-      if (OpenEventRoom.trip === trip) OpenEventRoom.trip = null;
-    }
+    await change.finally(end);
   }
 
   private unlockRoom(): void {

@@ -51,7 +51,7 @@ describe('going to a room', () => {
     userStorage.setParam('lastRoomConfigId', 0);
     related.saves.length = 0;
     await open(party);
-    expect([where(), actions.optionsOf['load']]).toEqual([[party, studio], { sceneName: 'main' }]);
+    expect([where(), actions.optionsOf['load']]).toMatchObject([[party, studio], { sceneName: 'main' }]);
     expect([related.event.isRelatedRoomOpened, related.saves]).toEqual([true, ['record']]);
   });
 
@@ -84,6 +84,14 @@ describe('going to a room', () => {
     await trip;
     await leaveBoard({ run }, 'preventEventEnd');
     expect(run).toHaveBeenCalledOnce();
+  });
+
+  test('the way to a room ends when the room is there, even if its curtain is still closed', async () => {
+    const trip = open(party);
+    expect(OpenEventRoom.isUnderWay).toBe(true);
+    (actions.optionsOf['load'] as { onEnd(): void }).onEnd();
+    expect(OpenEventRoom.isUnderWay).toBe(false);
+    await trip;
   });
 
   test('unlocks a new room of the story, and reports it only once', async () => {

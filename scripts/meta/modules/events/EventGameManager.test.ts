@@ -30,11 +30,15 @@ const note =
 
 type Recipes = Record<string, Partial<EventGameOptions>>;
 
-async function begin(recipes: Recipes, stored: Record<string, EventRecord> = {}) {
+async function begin(
+  recipes: Recipes,
+  stored: Record<string, EventRecord> = {},
+  trips = { isUnderWay: false },
+) {
   story.length = 0;
   const records = new Records(stored);
   const events = Object.entries(recipes).map(([name, options]) => createEvent(name, options, records));
-  const manager = new EventGameManager({ events });
+  const manager = new EventGameManager({ events, trips });
   for (const notice of Object.values(EventGameEvents)) {
     manager.on(notice, ({ eventName }: EventGame) => story.push(`${notice} ${eventName}`));
   }
@@ -87,6 +91,25 @@ test('an event goes through all its steps from its start to its end', async () =
   const atEnd = ['onUpdate easter', 'onRunSaved easter', 'ended', 'onEndGameEvent easter'];
   expect(story.slice(6)).toEqual(atEnd);
   expect(records.events['easter']).toMatchObject({ active: false, ended: true, completed: true });
+});
+
+test('once an event leads the player to another room, the others open their windows only there', async () => {
+  const trips = { isUnderWay: false };
+  const leave = async () => {
+    trips.isUnderWay = true;
+  };
+  const recipes = { championship: { onUpdate: leave }, swimDay: { onUpdate: note('window') } };
+  const { manager } = await begin(
+    recipes,
+    { championship: { active: true }, swimDay: { active: true } },
+    trips,
+  );
+  await manager.check();
+  expect(story).not.toContain('window');
+  trips.isUnderWay = false;
+  manager.getEventByName('championship')!.isActive = false;
+  await manager.check();
+  expect(story).toContain('window');
 });
 
 test('an event has started completely before the next one is checked', async () => {

@@ -14,6 +14,8 @@ const holds = (condition: MetaCondition | null): boolean => condition?.check() ?
 interface Options {
   events?: readonly EventGame[];
   debts?: Pick<EventDebts, 'has'>;
+  /** Knows whether the player is on his way to a room, whose first check does the rest. */
+  trips?: { readonly isUnderWay: boolean };
 }
 
 /** Starts, updates and ends the timed events. It has no timer: events change only when `check` is called. */
@@ -29,6 +31,7 @@ export class EventGameManager extends EventEmitter {
 
   private isInited = false;
   private readonly debts: Options['debts'];
+  private readonly trips: Options['trips'];
   private readonly transitions: EventTransitions;
   /**
    * Events in transition. Checks may overlap, as when a purchase asks for one while another waits for a
@@ -40,9 +43,10 @@ export class EventGameManager extends EventEmitter {
   /** Events whose `onUpdate` is running. Overlapping checks don't run it twice at once. */
   private readonly updating = new Set<EventGame>();
 
-  constructor({ events = [], debts }: Options = {}) {
+  constructor({ events = [], debts, trips }: Options = {}) {
     super();
     this.debts = debts;
+    this.trips = trips;
     this.gameEvents = events;
     this.transitions = new EventTransitions({
       getMasterOf: (event) => this.getMasterOf(event),
@@ -147,7 +151,7 @@ export class EventGameManager extends EventEmitter {
    */
   private async makeTransitions(round: Round, find: (event: EventGame) => Transition | null): Promise<void> {
     const failed = new Set<EventGame>();
-    while (!round.isStopped && round.mayGoOn()) {
+    while (!round.isStopped && round.mayGoOn() && !this.trips?.isUnderWay) {
       const dueEvent = this.findDue(find, failed);
       if (!dueEvent) return;
       const [event, transition] = dueEvent;
@@ -235,14 +239,17 @@ export class EventGameManager extends EventEmitter {
     });
   }
 
-  /** Updates the conditions of all events, and runs `onUpdate` for the active ones or only the named one. */
+  /**
+   * Updates the conditions of all events, and runs `onUpdate` for the active ones or only the named one. On the
+   * way to a room it runs none, as the scene that the player leaves would take their windows with it.
+   */
   private async updateEvents(eventName?: string): Promise<void> {
     const active = new Set(this.getActiveEvents());
     for (const event of this.gameEvents) {
       try {
         await event.updateConditions();
         // Another check may have ended the event while the one before it showed a window.
-        const isRunning = active.has(event) && event.isActive;
+        const isRunning = active.has(event) && event.isActive && !this.trips?.isUnderWay;
         if (isRunning && (!eventName || event.eventName === eventName)) await this.updateEvent(event);
       } catch (error) {
         logError(event, 'could not be updated', error);
