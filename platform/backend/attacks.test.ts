@@ -137,6 +137,11 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await anna.load()).toMatchObject([{ resources: { ...resources, 1: 0 } }]);
   });
 
+  test('a save with a text in place of its values is refused, as a long one would hold up everybody', async () => {
+    const anna = await player();
+    expect(await anna.save({ params: 'x' })).toBe(400);
+  });
+
   test('a packed save with too many brackets or escapes is refused, and one with fewer is not', async () => {
     const anna = await player();
     const headers = { ...json, 'content-encoding': 'gzip' };

@@ -24,7 +24,11 @@ export const accounts = {
 
 export const record = {
   type: 'object',
-  properties: { _updateCount: { type: 'integer', minimum: 0, maximum: Number.MAX_SAFE_INTEGER } },
+  properties: {
+    _updateCount: { type: 'integer', minimum: 0, maximum: Number.MAX_SAFE_INTEGER },
+    // Saving copies them. With a long text in their place, that would hold up everybody for seconds.
+    params: { type: 'object' },
+  },
 };
 
 /** The game's `requester` wraps what it sends. Signed purchases aren't accepted here. */
