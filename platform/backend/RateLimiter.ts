@@ -17,6 +17,8 @@ interface Allowance {
 
 /** Hundreds of players may share an address, and a game saves some 100 KB every ten seconds. */
 const ADDRESS_LIMIT: Allowance = { most: 20 * MB, perSecond: 4 * MB };
+/** A whole class may come back at once, and the answer to each finished game costs almost 3 MB. */
+const LOADING_LIMIT: Allowance = { most: 60 * MB, perSecond: 4 * MB };
 const GAME_LIMIT: Allowance = { most: 6 * MB, perSecond: MB / 2 };
 /** Games that an address may begin. Each can fill 2 MB of the disk, and is never deleted. */
 const NEW_GAMES_LIMIT: Allowance = { most: 500, perSecond: 0.1 };
@@ -107,7 +109,7 @@ class Visitor {
 /** Limits what each visitor can ask of the backend, so that nobody slows it down for the others. */
 export class RateLimiter {
   private readonly visitors = new Map<string, Visitor>();
-  /** The address from which a request comes. Requests from this machine have none. */
+  /** Who pays for a request: the address from which it comes. Requests from this machine have none. */
   private readonly senders = new WeakMap<FastifyRequest, Visitor>();
   /** Unpacked lengths, in bytes, of the requests that came packed. */
   private readonly unpacked = new WeakMap<FastifyRequest, number>();
@@ -191,10 +193,20 @@ export class RateLimiter {
 
   /** Refuses the request if its address has begun too many games lately. */
   limitNewGames(request: FastifyRequest): void {
+    if (!this.senders.has(request)) return;
+    const visitor = this.visitorOf(`${networkOf(request.ip)}, beginning games,`, NEW_GAMES_LIMIT);
+    if (!visitor.tryPay(1)) this.reject(visitor);
+  }
+
+  /**
+   * To be called before records are sent. They cost so much that the address gets into debt, so it pays for them from a
+   * second allowance: the debt must not keep its other players from saving and paying.
+   */
+  limitLoading(request: FastifyRequest): void {
     const sender = this.senders.get(request);
     if (!sender) return;
-    const visitor = this.visitorOf(`${sender.name}, beginning games,`, NEW_GAMES_LIMIT);
-    if (!visitor.tryPay(1)) this.reject(visitor);
+    this.senders.set(request, this.visitorOf(`${sender.name}, loading games,`, LOADING_LIMIT));
+    this.checkLimit(request);
   }
 
   /** Charges a packed request for its unpacked length, and a large save as much as an answer. */

@@ -96,6 +96,19 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(new Set(await Promise.all(joining))).toEqual(new Set([200]));
   });
 
+  test('twenty players at one address can come back to their finished games at the same time', async () => {
+    const rooms = await finishedRooms(1);
+    const comeBack = async () => {
+      const one = await player();
+      expect(await one.save({ rooms, events: { others: 'x'.repeat(OTHERS) } })).toBe(200);
+      one.travel('10.9.9.9');
+      return one;
+    };
+    const everybody = await Promise.all(Array.from({ length: 20 }, comeBack));
+    const games = await Promise.all(everybody.map(({ load }) => load()));
+    expect(games.map((found) => found?.length)).toEqual(everybody.map(() => 1));
+  });
+
   test('no player name can stop the database', async () => {
     const anna = await player();
     const me = `championship/syncData?userId=google-play:${anna.id}`;
@@ -366,18 +379,31 @@ describe.each(databases)('on the $name database', ({ url }) => {
   });
 
   // The clocks of other processes can't be stopped.
-  test.runIf(!url)('a few large answers use up the limit for requests', async () => {
+  test.runIf(!url)('a few large answers use up the limit for loading, but not for saving', async () => {
     const account = newAccount();
     const rooms = 'x'.repeat(1_000_000);
     for (const createdAt of [1, 2, 3, 4, 5])
       await new Players(backend.database).create(newSignIn(), [account], { createdAt, rooms });
     const stranger = somebody(account);
+    const neighbour = await player();
+    for (const one of [stranger, neighbour]) one.travel('10.8.8.8');
     // The clock stands still, so that a slow machine doesn't reduce the debt meanwhile.
     const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
     onTestFinished(() => clock.mockRestore());
-    const answers = [await stranger.load(), await stranger.load(), await stranger.load()];
+    const answers: unknown[] = [];
+    for (let count = 0; count < 4; count++) answers.push(await stranger.load());
     expect(answers[0]).toHaveLength(5);
     expect(answers).toContain(undefined);
+    expect(await neighbour.save({ resources: { 1: 5 } })).toBe(200);
+    // New games try again until the debt is paid. That must not use up the number of games that may begin here.
+    const begin = async () => {
+      const authData = [newAccount()];
+      return (await neighbour.post('v2/users/create', { authData, userData: {} })).status;
+    };
+    expect(new Set(await Promise.all(Array.from({ length: 501 }, begin)))).toEqual(new Set([429]));
+    // Long enough to pay the debt, but not for another game.
+    clock.mockReturnValue(performance.now() + 8000);
+    expect(await begin()).toBe(200);
   });
 
   test.each([

@@ -145,6 +145,7 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
   };
 
   app.post<{ Body: Account[] }>('/load', { schema: { body: bodies.accounts } }, async (request, reply) => {
+    services.traffic.limitLoading(request);
     const accounts = await verifyAccounts(request.body);
     const before = await findPreviousSignIn(signIns, request, accounts);
     const load = async () => {
@@ -170,6 +171,8 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
       bodyLimit: MAX_RECORD,
     },
     async (request, reply) => {
+      services.traffic.limitLoading(request);
+      // Last, as games that have to wait try again and again, and must not use up the games that may begin here.
       services.traffic.limitNewGames(request);
       const accounts = await verifyAccounts(request.body.authData);
       const before = await findPreviousSignIn(signIns, request, accounts);
@@ -183,6 +186,7 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     { schema: { body: bodies.object({ mainUserId: { type: 'string' }, authData: bodies.accounts }) } },
     async (request, reply) => {
       const signIn = await authenticate(services, request);
+      services.traffic.limitLoading(request);
       const accounts = await verifyAccounts(request.body.authData);
       const player = await players.merge(signIn, request.body.mainUserId, accounts);
       return answerJson(reply, player.record, await show(signIn, accounts, [player]));
