@@ -10,7 +10,7 @@ export const TOO_MANY_REQUESTS = 429;
 const MB = 1_000_000;
 
 interface Allowance {
-  /** Bytes, or games, that may be used at once. `perSecond` refills them. */
+  /** Bytes, games or lines that may be used at once. `perSecond` refills them. */
   most: number;
   perSecond: number;
 }
@@ -22,6 +22,8 @@ const LOADING_LIMIT: Allowance = { most: 60 * MB, perSecond: 4 * MB };
 const GAME_LIMIT: Allowance = { most: 6 * MB, perSecond: MB / 2 };
 /** Games that an address may begin. Each can fill 2 MB of the disk, and is never deleted. */
 const NEW_GAMES_LIMIT: Allowance = { most: 500, perSecond: 0.1 };
+/** Lines that the log gets about an address. With one for each refused call, a stranger could fill the disk. */
+const LINES_LIMIT: Allowance = { most: 20, perSecond: 1 / 60 };
 /** Bytes that each request costs on top of its length. */
 const REQUEST_COST = 10_000;
 /** Price of a millisecond in which all others have to wait for a request. */
@@ -207,6 +209,11 @@ export class RateLimiter {
     if (!sender) return;
     this.senders.set(request, this.visitorOf(`${sender.name}, loading games,`, LOADING_LIMIT));
     this.checkLimit(request);
+  }
+
+  /** Whether the log may get another line about this address. */
+  mayLog(address: string): boolean {
+    return this.visitorOf(`${networkOf(address ?? '')}, in the log`, LINES_LIMIT).tryPay(1);
   }
 
   /** Charges a packed request for its unpacked length, and a large save as much as an answer. */

@@ -157,6 +157,7 @@ describe('a running backend', () => {
   const LARGE = 32_000_000;
   let home: string;
   let backend: RunningBackend;
+  const lines: string[] = [];
 
   beforeAll(async () => {
     home = mkdtempSync(join(tmpdir(), 'backend-'));
@@ -165,7 +166,8 @@ describe('a running backend', () => {
     writeFileSync(join(home, 'large.bin'), Buffer.alloc(LARGE));
     writeFileSync(join(home, 'game.js'), 'play();'.repeat(1000));
     writeFileSync(join(home, 'game.js.gz'), gzipSync('packed'));
-    backend = await startBackend({ folder: home, page: home, timeout: PATIENCE, log: () => {} });
+    const log = (line: string) => void lines.push(line);
+    backend = await startBackend({ folder: home, page: home, timeout: PATIENCE, log });
     await backend.database.open();
   });
   afterAll(async () => {
@@ -257,6 +259,16 @@ describe('a running backend', () => {
     });
     await new Promise((resolve) => line.on('close', resolve));
     expect(heard.split('serverTime').length - 1).toBeLessThan(2);
+  });
+
+  test('says little about an address with many refused calls, and still mentions others', async () => {
+    const ask = (address: string) =>
+      fetch(`${backend.address}/api/none`, { headers: { 'x-forwarded-for': address } });
+    await Promise.allSettled(Array.from({ length: 100 }, () => ask('10.0.0.1')));
+    await ask('10.0.0.2');
+    const count = (address: string) => lines.filter((line) => line.startsWith(address)).length;
+    await expect.poll(() => count('10.0.0.2')).toBe(1);
+    expect(count('10.0.0.1')).toBeLessThan(30);
   });
 
   test('drops answers that are not read in time, but lets a large file load slowly', async () => {

@@ -41,8 +41,8 @@ export interface BackendOptions {
   /** Milliseconds in which a request must arrive completely, and so must its answer if that isn't a file. */
   timeout?: number;
   /**
-   * Gets a line for each call of the API that is refused or slow, or whose answer didn't arrive. Of refusals
-   * for too many requests, it gets only one a minute from each sender.
+   * Gets a line for each call of the API that is refused or slow, or whose answer didn't arrive: for each address
+   * twenty at once, then one a minute. Of refusals for too many requests, it gets only one a minute from each sender.
    */
   log?: (line: string) => void;
 }
@@ -180,7 +180,7 @@ async function prepareApi(
       const duration = Math.round(performance.now() - start);
       const isRefused = raw.statusCode >= 400 && raw.statusCode < 500 && raw.statusCode !== TOO_MANY_REQUESTS;
       const end = raw.writableFinished ? '' : ', connection closed early';
-      if (isRefused || end || duration > SLOW)
+      if ((isRefused || end || duration > SLOW) && traffic.mayLog(ip))
         log(`${ip} ${method} ${url.slice(0, 200)} ${raw.statusCode} ${duration} ms${end}`);
     });
   });
