@@ -134,7 +134,7 @@ export class RateLimiter {
     const cleaning = setInterval(() => this.forget(), MINUTE).unref();
     app.addHook('onClose', async () => clearInterval(cleaning));
     app.addHook('onRequest', async (request) => {
-      const network = networkOf(request.ip ?? '');
+      const network = networkOf(request.ip);
       if (!LOCALHOST.includes(network))
         this.senders.set(request, this.charge(network, ADDRESS_LIMIT, request));
     });
@@ -168,7 +168,7 @@ export class RateLimiter {
    */
   queueFiles(app: FastifyInstance): void {
     app.addHook('onRequest', (request, { raw }, next) => {
-      const network = networkOf(request.ip ?? '');
+      const network = networkOf(request.ip);
       if (LOCALHOST.includes(network)) return next();
       const { files, openings } = this.visitorOf(network, ADDRESS_LIMIT);
       const isClosed = new Promise<void>((resolve) => raw.once('close', resolve));
@@ -213,7 +213,7 @@ export class RateLimiter {
 
   /** Whether the log may get another line about this address. */
   mayLog(address: string): boolean {
-    return this.visitorOf(`${networkOf(address ?? '')}, in the log`, LINES_LIMIT).tryPay(1);
+    return this.visitorOf(`${networkOf(address)}, in the log`, LINES_LIMIT).tryPay(1);
   }
 
   /** Charges a packed request for its unpacked length, and a large save as much as an answer. */

@@ -261,6 +261,16 @@ describe('a running backend', () => {
     expect(heard.split('serverTime').length - 1).toBeLessThan(2);
   });
 
+  test('handles no request of unknown origin, as from clients that have hung up', async () => {
+    for (let count = 0; count < 20; count++) {
+      const line = call('GET /api/gone HTTP/1.1\r\nHost: x\r\n\r\n');
+      line.once('connect', () => line.resetAndDestroy());
+      await once(line, 'close');
+    }
+    await fetch(backend.address);
+    expect(lines).not.toContainEqual(expect.stringMatching(/^undefined/));
+  });
+
   test('says little about an address with many refused calls, and still mentions others', async () => {
     const ask = (address: string) =>
       fetch(`${backend.address}/api/none`, { headers: { 'x-forwarded-for': address } });

@@ -109,7 +109,9 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   app.addHook('onRequest', ({ socket }, { raw }, next) => {
     // A response only gets its socket when all earlier ones have been sent.
     const isFirst = raw.socket !== null;
-    if (isFirst) next();
+    // A client that has hung up may have no address any more, by which to limit it. Once asked for, an address stays
+    // known.
+    if (isFirst && socket.remoteAddress) next();
     else socket.destroy();
   });
   // Cuts off clients that stop reading. A slow connection may take as long as it needs for a large file.
