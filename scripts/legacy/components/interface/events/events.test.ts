@@ -9,7 +9,7 @@ import {
   ProgressBar,
   Sprite,
 } from '@quorvane/stage';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { BoardGamePassComponent } from '#scripts/board-game/BoardGamePassComponent';
 import { busy } from '#scripts/common/busy';
 import { GameEvents } from '#scripts/common/GameEvents';
@@ -364,6 +364,22 @@ test('packs for a short time are offered until they are bought', () => {
   shop.packsLeft = 0;
   globalEvents.emit('shop:offerPurchased', 'pack');
   expect(sold.active).toBe(false);
+});
+
+test('packs for a short time lose their button when the store answers that it sells nothing', () => {
+  onTestFinished(() => void delete globals['_products']);
+  room.add(TestShop);
+  const sold = node();
+  room.stage.canvas.addChild(
+    node({ components: [make(limitedPacksOpenInterfaceMetaComponent, { button: sold })] }),
+  );
+  room.stage.advance(0);
+  const isShown = [sold.active];
+  globals['_products'] = {};
+  room.stage.advance(2);
+  isShown.push(sold.active);
+  globalEvents.emit('game:levelUp');
+  expect([...isShown, sold.active]).toEqual([true, false, false]);
 });
 
 test('a battle pass shows that something can be collected, and opens on a tap', async () => {

@@ -8,11 +8,15 @@ import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import { timerHelper } from '../../services/timerHelper';
+import { hasProducts, isStoreThere } from '../../shop/products';
 import type { shopManagerComponent } from '../../shop/shopManagerComponent';
 import { playSound } from '../playSound';
 import { countdownText } from './countdown';
 
 const CATEGORY = 'limitedTime';
+
+/** True once the store has answered that it sells nothing. */
+const isStoreEmpty = (): boolean => isStoreThere() && !hasProducts();
 
 /** Opens the packs that are sold for a short time only. */
 @component('limitedPacksOpenInterfaceMetaComponent', {
@@ -47,11 +51,15 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
     if (!button) return;
     // A button without anything behind it would seem broken.
     const isForSale =
-      shop?.isCategorySaleAllowed(CATEGORY) && shop.getAvailableCategoryOffersCount(CATEGORY) > 0;
+      !isStoreEmpty() &&
+      shop?.isCategorySaleAllowed(CATEGORY) &&
+      shop.getAvailableCategoryOffersCount(CATEGORY) > 0;
     button.active = isForSale === true;
   }
 
   updateState(): void {
+    // The store may have answered only now.
+    if (this.button && isStoreEmpty()) this.button.active = false;
     if (!this.timer) return;
     const left = this.#timeLeft();
     if (left === null) return;
