@@ -79,6 +79,8 @@ describe.skipIf(!server)('when the connection to the database can fall silent', 
   test('all requests fail while it is silent, with few lines in the log, and succeed as soon as it works again', async () => {
     const anna = somebody();
     await anna.join();
+    // On a busy machine the start may have had faults of its own.
+    vi.mocked(console.error).mockClear();
     proxy.fallSilent();
     const requests = Array.from({ length: 30 }, () => anna.post('v2/users/load', [anna.account]));
     const joining = Array.from({ length: 50 }, () => somebody()).map((one) =>
