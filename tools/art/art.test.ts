@@ -4,8 +4,10 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { describe, expect, test } from 'vitest';
 import { compose } from './compose';
+import { drawPictures } from './draw';
 import { drawSheet, smoothColours } from './drawSheet';
 import { fontFile } from './fonts';
+import type { Job } from './jobs';
 import { joinSets } from './join';
 import { needOf } from './needs';
 import { pack, packTightly } from './pack';
@@ -89,6 +91,26 @@ test('texts in pictures are drawn in the font of the game', async () => {
   expect(() => render({ svg, stretches: false }, [])).toThrow('the picture is empty');
   const fonts = [await fontFile(folder)];
   expect(() => render({ svg, stretches: false }, fonts)).not.toThrow();
+});
+
+test('a picture is drawn again when a file that it shows has changed, and only then', async () => {
+  const own = join(folder, 'salt & pepper.svg');
+  const sets = joinSets([
+    {
+      bundle: 'cafe',
+      pictures: { cup: { ...picture, svg: `<image href="${own.replace('&', '&amp;')}"/>` } },
+    },
+  ]);
+  const drawn = new Set<string>();
+  const run = async ({ file }: Job) => {
+    drawn.add(file);
+    return { error: 'not really drawn' };
+  };
+  for (const text of ['old', 'new', 'new']) {
+    writeFileSync(own, text);
+    await expect(drawPictures(sets, folder, { run, close() {} })).rejects.toThrow();
+  }
+  expect(drawn.size).toBe(2);
 });
 
 test('missing recipes and doubled addresses are named', () => {

@@ -16,6 +16,12 @@ function rendererKey() {
   return hash(version, readFileSync(new URL('./render.ts', import.meta.url)));
 }
 
+/** Reads the files that a drawing shows, so that it is drawn again when one of them changes. */
+const filesIn = (svg: string) =>
+  [...svg.matchAll(/<image [^>]*?href="(?!data:)([^"]+)"/g)].map(([, file]) =>
+    readFileSync(file!.replaceAll('&amp;', '&')),
+  );
+
 /** A picture that has been drawn. Several addresses can share one. */
 export interface Picture extends Trim {
   /** The file in the cache that has its pixels. */
@@ -43,7 +49,7 @@ export async function drawPictures(sets: readonly Joined[], cache: string, pool:
         const file = join(
           cache,
           'pictures',
-          hash(key, svg, String(stretches), ...(margin ? [`${margin}`] : [])),
+          hash(key, svg, String(stretches), ...(margin ? [`${margin}`] : []), ...filesIn(svg)),
         );
         if (!existsSync(file)) jobs.set(file, { address, svg, stretches, margin });
         ofBundle.set(file, [...(ofBundle.get(file) ?? []), { path, insets: recipe.insets }]);

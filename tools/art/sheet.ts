@@ -37,7 +37,8 @@ const largest = 160;
 function cell({ path, image, x, y, w, h, ox, oy, ow, oh, insets }: Shown) {
   const scale = Math.min(1, largest / Math.max(ow, oh));
   const name = path.slice(path.lastIndexOf('/') + 1);
-  return `<figure title="${path}"><div style="width:${ow * scale}px;height:${oh * scale}px"><i style="left:${ox * scale}px;top:${oy * scale}px;width:${w}px;height:${h}px;transform:scale(${scale});background:url(${image}) -${x}px -${y}px"></i></div><figcaption>${name}${insets ? ' ↔' : ''}</figcaption></figure>`;
+  const size = `${ow} × ${oh}${insets ? `, insets ${insets}` : ''}`;
+  return `<figure title="${path}: ${size}"><div style="width:${ow * scale}px;height:${oh * scale}px"><i style="left:${ox * scale}px;top:${oy * scale}px;width:${w}px;height:${h}px;transform:scale(${scale});background:url(${image}) -${x}px -${y}px"></i></div><figcaption>${name}${insets ? ' ↔' : ''}</figcaption></figure>`;
 }
 
 const style = `body{margin:12px;background:#e9d2ab;font:12px sans-serif;color:#4a2d18;display:flex;flex-wrap:wrap;gap:8px 18px}
