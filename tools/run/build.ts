@@ -40,9 +40,14 @@ function hashCode(config: InlineConfig): string {
   return hashSource() + JSON.stringify([config, settings.sort(), pictures]);
 }
 
-/** A fingerprint of pictures and sounds, which also changes when one is lost or comes back. */
-const hashArt = (): string =>
-  `${fingerprint([], ['public/art/stamp'].filter(existsSync))} ${filesBelow('public/art').length}`;
+/** A fingerprint of `public`, which also changes when a picture or sound is lost or comes back. */
+function hashArt(): string {
+  const all = filesBelow('public');
+  // The stamp stands for all pictures and sounds.
+  const read = all.filter((name) => !name.startsWith('art/') || name === 'art/stamp');
+  const files = read.map((name) => join('public', name));
+  return `${fingerprint([], files)} ${all.length}`;
+}
 
 const writtenAt = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 /** Returns whether a file has no such compressed copy, or has changed since. */
