@@ -55,8 +55,6 @@ function raise(skyline: Skyline, x: number, y: number, width: number): Skyline {
 export function pack<T extends Box>(items: readonly T[]): Sheet<T>[] {
   const sheets: (Sheet<T> & { skyline: Skyline })[] = [];
   for (const item of items) {
-    if (item.width > sheetSize || item.height > sheetSize)
-      throw new Error(`${item.width} × ${item.height} is larger than a sheet`);
     const [width, height] = [item.width + gap, item.height + gap];
     // Small ones still find room in the sheet before.
     let place: { x: number; y: number } | undefined;

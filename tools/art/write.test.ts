@@ -25,6 +25,12 @@ test.each([
   await expect(writeBundle(set, pictures, output, pool)).rejects.toThrow('no space left');
 });
 
+test('a picture that no sheet can hold is named', async () => {
+  const poster = { ...cup, width: 3000, addresses: [{ path: 'poster' }] };
+  const pool = { run: async () => ({}), close() {} };
+  await expect(writeBundle(bundle, [poster], output, pool)).rejects.toThrow('cafe/poster: 3000 × 8');
+});
+
 test('old files are removed, but not what a second build is writing', async () => {
   const folder = join(output, bundle.bundle);
   mkdirSync(folder);

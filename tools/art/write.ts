@@ -6,7 +6,7 @@ import { sheetFormat } from './drawSheet';
 import { hash, removeAllBut, writeAtomically } from './files';
 import type { Joined } from './join';
 import { needOf } from './needs';
-import { type Place, packTightly, type Sheet } from './pack';
+import { type Place, packTightly, type Sheet, sheetSize } from './pack';
 import type { Pool } from './pool';
 import type { Insets } from './recipe';
 
@@ -27,10 +27,11 @@ const frameOf = ({ item, x, y }: Place<Picture>, insets?: Insets) => ({
 function packByNeed(bundle: string, pictures: Picture[]) {
   const needs = new Map<string, Picture[]>();
   for (const picture of pictures) {
-    const need = needOf(
-      bundle,
-      picture.addresses.map(({ path }) => path),
-    );
+    const { width, height, addresses } = picture;
+    const paths = addresses.map(({ path }) => path);
+    if (Math.max(width, height) > sheetSize)
+      throw new Error(`${bundle}/${paths[0]}: ${width} × ${height}, but a sheet has only ${sheetSize}`);
+    const need = needOf(bundle, paths);
     needs.set(need, [...(needs.get(need) ?? []), picture]);
   }
   return [...needs].flatMap(([need, together]) => packTightly(together).map((sheet) => ({ need, ...sheet })));
