@@ -183,7 +183,9 @@ export abstract class ShopCatalogue extends Component {
     const isHeldBack = (): boolean =>
       name === 'starterPacks' && situation.isPaidUser && !this.isOfferBought('starteroffer1');
     const { isDue, isNew } = updateTimes(category, rules, situation.now, isHeldBack);
-    if (!isDue && this._offersIsEqual(category.offers, rules)) return false;
+    // A new version's prices count at once, so its goods must, too. What was drawn stays until the next period.
+    const isDrawn = rules.useFactory || RANDOM_CATEGORIES.includes(name);
+    if (!isDue && isDrawn && this._offersIsEqual(category.offers, rules)) return false;
     this.#renew(category, this._getShopOffers(name), rules, isNew, situation);
     return true;
   }

@@ -503,6 +503,16 @@ describe('limits', () => {
     expect(game.shop.purchase({ offerId: 'more' })).toBe(true);
   });
 
+  it('hold when a new version changes a pack, whose goods come as soon as their price', async () => {
+    game = await openShop(selling({ maxPurchaseCount: 2 }, { refreshOnEndOfDay: true }));
+    game.shop.purchase({ offerId: 'pack' });
+    const { pack } = config.general.shop['energyPacks']!.offers;
+    Object.assign(pack!, { take: crystals(20), give: energy(80) });
+    game.shop.getShopState();
+    expect([1, 2].map(() => game.shop.purchase({ offerId: 'pack' }))).toEqual([true, false]);
+    expect([game.has(CRYSTAL), game.has(ENERGY)]).toEqual([70, 140]);
+  });
+
   it('outlast a pause, after which the offers come back', async () => {
     game = await openShop(selling({ maxPurchaseCount: 1 }, { refreshTime: HOUR, downTime: DAY }));
     const pausedAt = (hours: number) => {
