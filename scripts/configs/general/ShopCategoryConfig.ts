@@ -32,7 +32,7 @@ export interface ShopOfferConfig {
   give?: Give | readonly Give[];
   /** Counted anew when the category renews its offers, but not after a pause (`downTime`). */
   maxPurchaseCount?: number;
-  /** Amounts by purchase count, or the formula `base ** count * factor`. */
+  /** Replaces the amount in `take`: a list by purchase count, or the formula `base ** count * factor`. */
   increasingTakeAmount?:
     | readonly number[]
     | readonly [resolver: 'powProgression', base: number, factor: number];

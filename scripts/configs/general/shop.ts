@@ -71,7 +71,8 @@ const moreTime = (prefix: string, event: EventName): Record<string, ShopOfferCon
  * Maps category ids to their offers. The shop stores the player's state under these ids.
  *
  * Never remove a pack that costs real money, nor change its id: players whose payment is on its way, or whose page is
- * still the old one, would pay for nothing. To take it off sale, add a line like this after the table:
+ * still the old one, would pay for nothing. Nor let it bring less than before, as they would get less than they have paid
+ * for: add a smaller pack, and take this one off sale. For that, add a line like this after the table:
  *
  *     shop['eventPacks']!.offers['blackfridayoffer1']!.showIfPurchased = ['blackfridayoffer1'];
  *
