@@ -1,3 +1,4 @@
+import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 import type { Person } from '../Person';
 import { artists } from './artists';
 import { builders } from './builders';
@@ -13,7 +14,7 @@ const everybody = {
   ...travellers,
   ...coast,
   ...neighbours,
-};
+} satisfies Record<DialogCharacter, Person>;
 
 export type CastName = keyof typeof everybody;
 /** Everybody in the story. */
