@@ -197,6 +197,10 @@ const windowsClosed = { type: 'action', key: ACTIONS.WAIT_CLOSE_WINDOWS } as Sce
 /** Otherwise the counter may still show the last unit of energy for a second. */
 const countNow = { type: 'gameEvent', action: 'emit', event: HudEvents.UPDATE_COUNTERS } as ScenarioStep;
 
+/**
+ * Saved games contain the names of lessons, and the number of the step that the player has reached: if a lesson changes,
+ * he goes on at that number.
+ */
 export const MainTutorialsConfig: TutorialsRecord = {
   start,
   moreFromCase,
