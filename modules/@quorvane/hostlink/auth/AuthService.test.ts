@@ -50,13 +50,18 @@ test('players sign in with the device id and, if available, Google Play Games, a
     '{"type":"device","userId":"d1"}',
   ]);
 
-  const GooglePlayGames = { init: async () => {}, signIn: async () => ({ userId: 'g1' }) };
+  const GooglePlayGames = {
+    init: async () => {},
+    signIn: async () => ({ userId: 'g1', payload: { proof: 'abc' } }),
+  };
   installNativeBridge({ ...phone, GooglePlayGames });
   await service.init();
   expect(service.getAvailableProviders()).toEqual(['googlePlayGames', 'device']);
   await service.signUp();
   // In the order of their first sign-in.
   expect(types(service)).toEqual(['device', 'googlePlayGames']);
+  // Without it, the backend couldn't verify the sign-in.
+  expect(service.getAuthorization('googlePlayGames')?.payload).toEqual({ proof: 'abc' });
 
   await service.signOut();
   // The storage always includes its default types.

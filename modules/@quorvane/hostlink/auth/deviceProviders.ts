@@ -24,9 +24,9 @@ export class GooglePlayGamesAuthProvider extends AuthProvider {
   }
 
   override async signIn(): Promise<AuthPayload> {
-    const { userId } = await nativeBridge.GooglePlayGames.signIn();
+    const { userId, payload } = await nativeBridge.GooglePlayGames.signIn();
     if (!userId) throw new Error('Google Play Games returned no user id');
-    return new AuthPayload({ type: this.getType(), userId });
+    return new AuthPayload({ type: this.getType(), userId, payload });
   }
 }
 

@@ -52,7 +52,8 @@ export interface NativeBridge {
   };
   GooglePlayGames: {
     init(): Promise<void>;
-    signIn(): Promise<{ userId: string }>;
+    /** Called at each start. Fails for a guest. The backend gets `payload` and can verify the sign-in by it. */
+    signIn(): Promise<{ userId: string; payload?: BridgeRecord }>;
   };
   AppUpdate: {
     /** Resolves if the store has a newer version of the app, and fails otherwise. */
