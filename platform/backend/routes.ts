@@ -29,7 +29,8 @@ const MAX_KNOWN = 50;
 const UNAUTHORIZED = 401;
 const NOT_FOUND = 404;
 
-const { USER_NOT_FOUND_ERROR_CODE, INVALID_USER_BIND_ACTION_ERROR_CODE } = BackendErrorCodes;
+const { USER_NOT_FOUND_ERROR_CODE, USER_AUTH_NOT_FOUND_ERROR_CODE, INVALID_USER_BIND_ACTION_ERROR_CODE } =
+  BackendErrorCodes;
 
 const readToken = (signIns: SignIns, { headers }: FastifyRequest) =>
   signIns.read(/^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '');
@@ -208,12 +209,13 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     { schema: { body: bodies.object({ action: {}, authData: bodies.account }) }, config: ownCheck },
     async ({ signIn, params, body: { action, authData } }) => {
       const [account] = await verifyAccounts([authData]);
-      if (action === 'bind') await players.bind(signIn, params.id, account!);
-      else if (action === 'unbind') await players.unbind(signIn, params.id, account!);
+      if (!account) return refuse(USER_AUTH_NOT_FOUND_ERROR_CODE);
+      if (action === 'bind') await players.bind(signIn, params.id, account);
+      else if (action === 'unbind') await players.unbind(signIn, params.id, account);
       else refuse(INVALID_USER_BIND_ACTION_ERROR_CODE);
       // An account that was unbound stays in the token: it is still the player's.
-      const others = signIn.accounts.filter((one) => !isSameAccount(one, account!));
-      return answer(null, await show(signIn, [...others, account!].slice(-bodies.accounts.maxItems), []));
+      const others = signIn.accounts.filter((one) => !isSameAccount(one, account));
+      return answer(null, await show(signIn, [...others, account].slice(-bodies.accounts.maxItems), []));
     },
   );
 
