@@ -39,7 +39,11 @@ export function products(): Record<string, Product> {
   return Object.fromEntries(sold);
 }
 
-/** Confirms purchases. No store is asked, so every purchase of a known product counts as paid. */
+/**
+ * Confirms purchases. No store is asked, so every purchase of a known product counts as paid. To ask one, do so first
+ * in `confirm`, and compare its answer with the product and the player: a stranger may send the transaction. Throw a
+ * `Refusal` only if it wasn't paid. After any other error the player hears that his purchase is safe.
+ */
 export class Payments {
   constructor(private readonly database: Database) {}
 

@@ -79,7 +79,8 @@ export const newSignIn = (): SignIn => ({ id: randomUUID(), accounts: [], known:
 
 /**
  * Returns the accounts that really are the player's. So far all that have an id pass. To verify them, check
- * the sign-in providers' proofs here, which games send as `payload`.
+ * the sign-in providers' proofs here, which games send as `payload`. The type `device` has none and must pass:
+ * only the player's phone knows its id.
  */
 export async function verifyAccounts(accounts: readonly Account[]): Promise<Account[]> {
   return accounts.filter(({ userId }) => userId).map(({ type, userId }) => ({ type, userId }));

@@ -13,7 +13,7 @@ export interface NativeBridge {
   AppLovinMax: {
     init(): Promise<void>;
     loadRewardedAd(adUnitId: string): Promise<void>;
-    /** Resolves when the ad was watched to the end, with its revenue if the network reports it. */
+    /** Resolves when the ad was watched to the end, with the fields of `AdRevenue` if the network reports it. */
     showRewardedAd(adUnitId: string): Promise<BridgeRecord | undefined>;
   };
   InAppPurchase: {
@@ -21,6 +21,11 @@ export interface NativeBridge {
     getProducts(storeIds: string[]): Promise<StoreProduct[]>;
     /** Purchases that are paid and not yet consumed. */
     getPurchases(): Promise<StorePurchase[]>;
+    /**
+     * Fails if the player doesn't pay, also when he only closes the store's window: until then he can't touch the game.
+     * If a request fails before he pays, here or in `getPurchases`, throw a `StoreAwayError`. If one fails later, throw an
+     * error with `status: 0`: he then hears that his purchase is safe.
+     */
     purchase(storeId: string): Promise<StorePurchase>;
     consume(storeId: string): Promise<StorePurchase>;
   };

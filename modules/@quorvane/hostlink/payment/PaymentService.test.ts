@@ -6,7 +6,7 @@ import {
   Product,
   Purchase,
   PurchaseHandler,
-  UnreleasedPurchaseError,
+  StoreAwayError,
 } from '.';
 
 /** A store that counts its sales and can lose the network when a purchase is consumed. */
@@ -97,7 +97,7 @@ test('the goods of a purchase that the store did not release are given once, als
   store.isConsumingBroken = true;
   const service = open(store);
   await service.purchase(gems);
-  await expect(service.purchase(gems)).rejects.toThrow(UnreleasedPurchaseError);
+  await expect(service.purchase(gems)).rejects.toThrow(StoreAwayError);
   expect([store.sold, goods.given, service.hasUnreleased]).toEqual([1, ['gems'], true]);
   store.isConsumingBroken = false;
   expect(await open(store).sync()).toEqual([gems]);

@@ -13,8 +13,8 @@ import {
 /** Seconds to wait for the release of the last purchase when the player buys the same product again. */
 const RELEASE_TIMEOUT = 5;
 
-/** Nothing was paid: the store hasn't released the last purchase of the product yet. */
-export class UnreleasedPurchaseError extends Error {}
+/** Nothing was paid: the store can't be reached, or hasn't released the last purchase of the product yet. */
+export class StoreAwayError extends Error {}
 
 /**
  * Sells products for real money: the store takes the money, the handler gives the goods, and then the store
@@ -204,7 +204,7 @@ export class PaymentService extends EventObject {
         RELEASE_TIMEOUT,
         `the release of "${product.id}"`,
       ).catch((cause) => {
-        throw new UnreleasedPurchaseError(`The last "${product.id}" is still at the store`, { cause });
+        throw new StoreAwayError(`The last "${product.id}" is still at the store`, { cause });
       });
     }
     return undefined;

@@ -1,5 +1,5 @@
 import { Random } from '@quorvane/corebits';
-import { Product, Purchase, UnreleasedPurchaseError } from '@quorvane/hostlink';
+import { Product, Purchase, StoreAwayError } from '@quorvane/hostlink';
 import { globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameEvents } from '#scripts/common/GameEvents';
@@ -377,11 +377,7 @@ describe('a purchase for real money', () => {
   it.each([
     ['tells the player that it waits when the backend does not answer', { status: 0 }, ['paymentWaitsText']],
     ['tells the same when a bot protection has answered instead', { status: 202 }, ['paymentWaitsText']],
-    [
-      'tells the player when the store still holds the last one',
-      new UnreleasedPurchaseError(),
-      ['storeAwayText'],
-    ],
+    ['tells the player when the store still holds the last one', new StoreAwayError(), ['storeAwayText']],
     ['shows no window to a player who has cancelled it', new Error('cancelled'), []],
     ['shows no window when the backend refuses to confirm it', { status: 400 }, []],
   ])('%s, and can be tried again', async (_, failure, texts) => {

@@ -1,4 +1,4 @@
-import { type PaymentService, type Product, UnreleasedPurchaseError } from '@quorvane/hostlink';
+import { type PaymentService, type Product, StoreAwayError } from '@quorvane/hostlink';
 import { component, globalEvents, reportError } from '@quorvane/stage';
 import { isUnanswered } from '#scripts/backend/requester';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
@@ -293,7 +293,7 @@ export class shopManagerComponent extends ShopSales {
         console.warn(`"${offerId}" was not bought:`, error);
         // The player may also have paid, and only the store's answer was lost.
         service('PaymentHelper').notePending();
-        if (error instanceof UnreleasedPurchaseError) return tellNoConnection('storeAwayText');
+        if (error instanceof StoreAwayError) return tellNoConnection('storeAwayText');
         // A player who has paid must know that the payment isn't lost.
         return isUnanswered(error) ? tellNoConnection('paymentWaitsText') : undefined;
       })
