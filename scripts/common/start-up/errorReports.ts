@@ -16,19 +16,20 @@ const reported = new Set<string>();
 
 /** An error whose text changes each time could come in every frame. */
 const MAX_SENT = 100;
-/** How many errors the statistics have got in this run. */
-let sent = 0;
+/** What the statistics have got in this run. A room or an event may fail anew at each check. */
+const sent = new Set<string>();
 
 onReset(() => {
   reported.clear();
-  sent = 0;
+  sent.clear();
 });
 
 function sendError(error: unknown): void {
   const { name, message, stack } = (error ?? {}) as Partial<ErrorRecord>;
   const isForeign = BY_NAME.includes(`${name}`) || BY_MESSAGE.some((text) => `${message}`.includes(text));
-  if (isForeign || sent >= MAX_SENT) return;
-  sent++;
+  const key = [name, message, stack].join();
+  if (isForeign || sent.has(key) || sent.size >= MAX_SENT) return;
+  sent.add(key);
   sendStatistics('game:error', { name, message, stack });
 }
 

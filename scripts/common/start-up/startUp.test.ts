@@ -231,6 +231,9 @@ test('neither other people’s scripts nor an error with ever new words flood th
   expect(sent()).toBe(0);
   fail('lost');
   expect(sent()).toBe(1);
+  const broken = new Error('an event fails at each check');
+  for (let check = 0; check < 3; check++) globalEvents.emit('game:error', broken);
+  expect(sent()).toBe(2);
   for (let frame = 0; frame < 1000; frame++) fail(`lost in frame ${frame}`);
   expect(sent()).toBeLessThan(1000);
   const enough = sent();

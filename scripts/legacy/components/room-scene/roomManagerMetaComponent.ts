@@ -191,6 +191,7 @@ export class roomManagerMetaComponent extends Component {
         await check(this);
       } catch (error) {
         console.error('roomManagerMetaComponent.updateState() -> reject()\n', error);
+        globalEvents.emit(GameEvents.ERROR, error);
       }
     }
     return true;

@@ -91,14 +91,17 @@ test('a story that was cut off in one scene does not block the next scene', asyn
   scene.mockRestore();
 });
 
-test('a scene that throws brings the interface back and is not repeated during the visit', async () => {
+test('a scene that throws is reported, brings the interface back and is not repeated during the visit', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
+  const error = new Error('no such bell');
   const breakDown = vi.fn(() => {
-    throw new Error('no such bell');
+    throw error;
   });
   await enter({ 1: { play: breakDown } });
+  const report = game.listen('game:error');
   await check();
   await check();
+  expect(report.mock.calls).toEqual([[error]]);
   expect([breakDown.mock.calls.length, game.hud.isShown, globals['checkingTutorial']]).toEqual([
     1,
     true,

@@ -1,5 +1,6 @@
-import { director, reportError } from '@quorvane/stage';
+import { director, globalEvents, reportError } from '@quorvane/stage';
 import { busy } from '#scripts/common/busy';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { roomProgress } from './conditions';
 import { counterOf, setCounter, stepAfter, stepNumber } from './counter';
@@ -106,6 +107,7 @@ export class StoryTeller {
       // Otherwise it would fail again at every check.
       visit.notAgain.add(due.step);
       console.error('The story was stopped by an error:', error);
+      globalEvents.emit(GameEvents.ERROR, error);
       void restoreHud();
       return false;
     }

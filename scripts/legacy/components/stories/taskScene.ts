@@ -1,6 +1,7 @@
 import type { ActionId } from '@quorvane/playrig';
-import { reportError } from '@quorvane/stage';
+import { globalEvents, reportError } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { untilPaid } from '#scripts/common/waits';
@@ -17,6 +18,7 @@ async function performAll(beats: readonly DialogOrCue[]): Promise<void> {
     await perform(beats);
   } catch (error) {
     console.error('The scene of a task was stopped by an error:', error);
+    globalEvents.emit(GameEvents.ERROR, error);
   }
 }
 

@@ -280,6 +280,7 @@ export class EventGameManager extends EventEmitter {
 
 function logError({ eventName }: EventGame, what: string, error: unknown): void {
   console.error(`Event game ${eventName} ${what}:`, error);
+  globalEvents.emit(GameEvents.ERROR, error);
 }
 
 declare module '#scripts/common/services' {

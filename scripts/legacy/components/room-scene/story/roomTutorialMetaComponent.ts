@@ -1,6 +1,7 @@
 import { Component, component, director, globalEvents, reportError } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { runAction } from '#scripts/common/runAction';
@@ -84,6 +85,7 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
       await scenes[name](task, this, end);
     } catch (error) {
       console.error(`The scene "${name}" was broken off:`, error);
+      globalEvents.emit(GameEvents.ERROR, error);
       blockInput(false);
     }
     end();
