@@ -66,9 +66,13 @@ export const compileEarly: Plugin = {
   generateBundle: {
     order: 'post',
     handler(_, files) {
-      for (const file of Object.values(files))
-        if (file.type === 'chunk' && first.includes(file.name))
-          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+      for (const file of Object.values(files)) {
+        if (file.type !== 'chunk' || !first.includes(file.name)) continue;
+        file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+        // Otherwise a source map would lead to the wrong line.
+        const map = files[`${file.fileName}.map`];
+        if (map?.type === 'asset') map.source = String(map.source).replace('"mappings":"', '$&;');
+      }
     },
   },
 };
