@@ -111,14 +111,14 @@ test('every item whose whole name matches the pattern is added the given number 
   expect([userStorage.getStorageMergeItems().length, warn.mock.calls.length]).toEqual([8, 3]);
 });
 
-function openEvent() {
+function openEvent(mayBegin = false) {
   const { userStorage, services } = player;
   const endCondition = new MockMetaCondition(false);
   const event = new EventGame({
     eventName: 'fair',
     enabled: true,
     endCondition,
-    startCondition: new MockMetaCondition(false),
+    startCondition: new MockMetaCondition(mayBegin),
     storageAdapter: new EventGameStorageAdapter({ userStorage }),
     actionManager: { run: async () => {} },
   });
@@ -133,6 +133,8 @@ test('an event ends once, however often the command runs, and keeps its own end 
   userStorage.setEventGameData('fair', { active: true });
   const { event, eventGameManager, endCondition } = openEvent();
   await eventGameManager.init();
+  // The player leaves the event's last window open.
+  vi.spyOn(event, 'onEnded').mockReturnValue(new Promise(() => {}));
   const end = new EndEventDevConsoleCommand({ eventGameManager, eventName: 'fair' });
   await end.execute();
   await end.execute();
@@ -141,6 +143,15 @@ test('an event ends once, however often the command runs, and keeps its own end 
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   await end.execute();
   expect(warn).toHaveBeenCalledWith('fair is not active');
+});
+
+test('an event that begins again as soon as a tester has ended it goes on', async () => {
+  player.userStorage.setEventGameData('fair', { active: true, eventStartCount: 1 });
+  const { event, eventGameManager, endCondition } = openEvent(true);
+  await eventGameManager.init();
+  await new EndEventDevConsoleCommand({ eventGameManager, eventName: 'fair' }).execute();
+  await vi.waitFor(() => expect([event.isActive, event.eventStartCount]).toEqual([true, 2]));
+  expect(event.endCondition).toBe(endCondition);
 });
 
 test('resetting an event clears all but the number of its runs, and the scene is checked again', async () => {

@@ -8,7 +8,6 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { MockMetaCondition } from '#scripts/meta/conditions/CompositeCondition';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 
 /** Deletes the event's record, so that it may begin again. */
@@ -28,25 +27,27 @@ export class DeleteEventDevConsoleCommand extends DevConsoleCommand {
 
 type Slot = 'availableCondition' | 'startCondition' | 'endCondition';
 
-/** Makes the event's conditions true until the manager emits `eventType` for it, then restores them. */
-function allowUntil(
-  manager: EventGameManager,
-  eventType: string,
-  event: EventGame,
-  slots: readonly Slot[],
-): void {
-  // The conditions are getters of the event's class, which the properties added here hide. If there are any,
-  // an earlier command is still waiting.
-  if (slots.some((slot) => Object.hasOwn(event, slot))) return;
+/**
+ * Makes the event's conditions true until it has begun or ended, then calls `onChange`. Listeners wouldn't do: players
+ * may have to leave the board first, which removes them all.
+ */
+function allowChange(event: EventGame, slots: readonly Slot[], onChange?: () => void): void {
+  // The number of starts counts, too: some events begin again before anybody has looked.
+  const phase = (): string => `${event.isActive === true} ${event.data.eventStartCount ?? 0}`;
+  const initialPhase = phase();
+  const always = new MockMetaCondition(true);
   for (const slot of slots) {
-    Object.defineProperty(event, slot, { value: new MockMetaCondition(true), configurable: true });
+    // Hides the getter of the event's class. The manager reads it right after a change.
+    Object.defineProperty(event, slot, {
+      configurable: true,
+      get() {
+        if (phase() === initialPhase) return always;
+        for (const one of slots) Reflect.deleteProperty(event, one);
+        onChange?.();
+        return event[slot];
+      },
+    });
   }
-  const restore = (changed: EventGame): void => {
-    if (changed !== event) return;
-    for (const slot of slots) Reflect.deleteProperty(event, slot);
-    manager.remove(eventType, restore);
-  };
-  manager.on(eventType, restore);
 }
 
 interface NamedEvent {
@@ -67,17 +68,12 @@ export class StartEventDevConsoleCommand extends DevConsoleCommand {
     const event = eventGameManager.getEventByName(eventName);
     if (!event || event.isActive)
       throw new Error(`Cannot start ${eventName}: it is unknown or already active`);
-    const { START } = EventGameEvents;
-    allowUntil(eventGameManager, START, event, ['availableCondition', 'startCondition']);
-    const prolong = (started: EventGame): void => {
-      if (started !== event) return;
-      eventGameManager.remove(START, prolong);
+    allowChange(event, ['availableCondition', 'startCondition'], () => {
       // Some events last a number of days instead.
       if (event.data.endDate === undefined || event.endDate.getTime() > Date.now()) return;
       event.endDate = new Date(Date.now() + WEEK);
       event.syncData();
-    };
-    eventGameManager.on(START, prolong);
+    });
     void runAction(ACTIONS.UPDATE_SCENE_MANAGER);
   }
 }
@@ -95,7 +91,7 @@ export class EndEventDevConsoleCommand extends DevConsoleCommand {
       console.warn(`${eventName} is not active`);
       return;
     }
-    allowUntil(eventGameManager, EventGameEvents.END, event, ['endCondition']);
+    allowChange(event, ['endCondition']);
     eventGameManager.check().catch(reportError);
   }
 }
