@@ -62,7 +62,7 @@ function resource(name: ResourceName): DevConsoleItem {
     items: {
       give: { title: 'Give', command: new InputGiveResourceDevConsoleCommand(options) },
       set: {
-        title: 'Set silently',
+        title: 'Set without saving',
         command: new InputSetResourceDevConsoleCommand(options),
       },
     },
@@ -83,7 +83,7 @@ export const saveMenu = (): DevConsoleMenu => ({
     closeBefore: true,
   },
   clock: {
-    title: 'Store an offset for the clock',
+    title: 'Clock offset (not used yet)',
     command: new InputChangeOffsetTime({ userStorage, placeholder: 'By how much?' }),
   },
 });

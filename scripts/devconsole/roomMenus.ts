@@ -25,7 +25,7 @@ import {
 
 export const boardMenu = (): DevConsoleMenu => ({
   orders: {
-    title: 'What the current orders need',
+    title: 'Replace the bag with what orders need',
     command: new AddMergeItemsForTasksDevConsoleCommand({ userStorage }),
   },
   items: {
