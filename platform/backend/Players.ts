@@ -75,7 +75,7 @@ export class Players {
    * records, which are stored packed.
    */
   async weigh(accounts: readonly Account[]): Promise<number> {
-    if (new Set(await findIds(this.database, accounts)).size > MAX_LOADED) refuse(TOO_MANY);
+    await this.checkCount(accounts);
     const [sum] = await this.database.query<{ bytes: number }>(
       `SELECT coalesce(sum(pg_column_size(record || '{}') + pg_column_size(recent || '{}')), 0)::integer AS bytes
        FROM stored_players WHERE id IN (${PLAYERS_OF_ACCOUNTS})`,
@@ -88,15 +88,16 @@ export class Players {
    * Adds a record. A game that missed the answer asks again: then its record is already there, recognized by
    * the creation time, and is only updated.
    */
-  create(signIn: SignIn, accounts: readonly Account[], data: Json): Promise<Player> {
+  async create(signIn: SignIn, accounts: readonly Account[], data: Json): Promise<Player> {
     if (accounts.length === 0) refuse(codes.USER_AUTH_NOT_FOUND_ERROR_CODE);
+    await this.checkCount(accounts);
     const values = gameValues(data);
     const record = toJsonb(values);
     return this.database
       .transaction(async (queries) => {
         const found = await queries.query<Found>(
-          `SELECT id, state, saved_by, record->'createdAt' = $3::jsonb AS is_same
-           FROM players WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
+          `SELECT id, state, saved_by, coalesce(recent->'createdAt', record->'createdAt') = $3::jsonb AS is_same
+           FROM stored_players WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
           [...typesAndIds(accounts), toJsonb(values['createdAt'] ?? null)],
         );
         const known = found.find(
@@ -214,7 +215,8 @@ export class Players {
    * record only loses these accounts, so that a family that shares a device keeps both games. Merged records
    * are only marked: purchases may still arrive for them, and `mergedIds` lists them.
    */
-  merge(signIn: SignIn, mainId: string, accounts: readonly Account[]): Promise<Player> {
+  async merge(signIn: SignIn, mainId: string, accounts: readonly Account[]): Promise<Player> {
+    await this.checkCount(accounts);
     return this.database.transaction(async (queries) => {
       await this.checkOwner(signIn, mainId, queries);
       const found = (await findIds(queries, accounts)).filter((id) => id !== mainId);
@@ -244,6 +246,11 @@ export class Players {
   async delete(id: string): Promise<void> {
     // Tried again if another device merges or binds the record at this moment.
     await this.database.transaction(({ query }) => query('DELETE FROM players WHERE id = $1', [id]));
+  }
+
+  /** Refuses too many records before a transaction looks into them or moves their accounts: others wait for its end. */
+  private async checkCount(accounts: readonly Account[]): Promise<void> {
+    if (new Set(await findIds(this.database, accounts)).size > MAX_LOADED) refuse(TOO_MANY);
   }
 
   /** Ids come from paths and bodies, so the player's accounts have to prove that the record is his. */
@@ -303,10 +310,11 @@ async function findStrangers(
  */
 async function forgetDevices(queries: Queries, id: string, present: readonly Account[]): Promise<void> {
   await queries.query(
-    `DELETE FROM accounts WHERE player = $1 AND (type, user_id) IN (
-       SELECT type, user_id FROM accounts WHERE player = $1
+    // `ctid` is a row's place in the table. By name, the server may compare each of thousands with all others.
+    `DELETE FROM accounts WHERE ctid = ANY(ARRAY(
+       SELECT ctid FROM accounts WHERE player = $1
        ORDER BY (type, user_id) IN (SELECT * FROM unnest($2::text[], $3::text[])) DESC, type = ANY($4)
-       OFFSET ${MAX_ACCOUNTS})`,
+       OFFSET ${MAX_ACCOUNTS}))`,
     [id, ...typesAndIds(present), DEVICE_TYPES],
   );
 }

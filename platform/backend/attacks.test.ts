@@ -11,7 +11,7 @@ import { newAccount, type TestBackend, testBackend } from './backend.fixture';
 import { Friends } from './Friends';
 import { finishedRooms } from './longGames.fixture';
 import { neighbours } from './neighbours';
-import { Players } from './Players';
+import { type Player, Players } from './Players';
 import { startPostgres } from './postgres.fixture';
 import { RateLimiter } from './RateLimiter';
 import { requireOwner } from './routes';
@@ -325,6 +325,14 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const load = async (shown: Account[]) => (await somebody().post('v2/users/load', shown)).status;
     expect(await load(accounts.slice(1))).toBe(200);
     expect(await load(accounts)).toBe(400);
+    // Others would have to wait for a transaction that goes through them all.
+    const transaction = vi.spyOn(backend.database, 'transaction');
+    onTestFinished(() => transaction.mockRestore());
+    const signIn = { ...newSignIn(), accounts };
+    const [{ id }] = (await players.load(accounts.slice(1))) as [Player];
+    await expect(players.create(signIn, accounts, { createdAt: 6 })).rejects.toMatchObject({ status: 400 });
+    await expect(players.merge(signIn, id, accounts)).rejects.toMatchObject({ status: 400 });
+    expect(transaction).not.toHaveBeenCalled();
   });
 
   test('small requests fetch no large values from the database', async () => {
