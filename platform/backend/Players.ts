@@ -24,6 +24,11 @@ interface Found extends Pick<Player, 'id' | 'state'> {
   is_same: boolean;
 }
 
+interface Saved extends Pick<Player, 'state'> {
+  /** Unpacked length, in bytes, of the value that the database had to write anew. */
+  written: number;
+}
+
 const codes = BackendErrorCodes;
 
 /** HTTP status of refusals that games expect: browsers would report an error status as a fault. */
@@ -133,10 +138,9 @@ export class Players {
 
   /**
    * If the game sends a counter, it must be higher than the stored one. The game must also have seen what it
-   * overwrites. Only with the player's accounts could it see that, so they aren't checked again. Returns the
-   * record's new state.
+   * overwrites. Only with the player's accounts could it see that, so they aren't checked again.
    */
-  async save(signIn: SignIn, id: string, changes: Json): Promise<number> {
+  async save(signIn: SignIn, id: string, changes: Json): Promise<Saved> {
     checkId(id);
     const values = gameValues(changes);
     const { shopState, ...params } = (values['params'] ?? {}) as Json;
@@ -145,19 +149,19 @@ export class Players {
     const others = [count, signIn.id, signIn.known[id] ?? null, digest];
     // Most saves change neither prices nor furniture, which are most of a record. These stay where they are.
     if (digest && !values['rooms']) {
-      const [saved] = await this.database.query<Pick<Player, 'state'>>(
+      const [saved] = await this.database.query<Saved>(
         `UPDATE stored_players
          SET recent = recent || $2::jsonb, counter = $3, state = state + 1, saved_by = $4
          WHERE ${MAY_SAVE} AND counter < $3 AND shop_digest = $6
            -- The table's limit only counts the rest of the record.
            AND pg_column_size(recent || $2::jsonb) < 200000
-         RETURNING state`,
+         RETURNING state, pg_column_size(recent) AS written`,
         [id, toJsonb({ ...values, params }), ...others],
       );
-      if (saved) return saved.state;
+      if (saved) return saved;
     }
     const [saved] = await this.database
-      .query<Pick<Player, 'state'>>(
+      .query<Saved>(
         `UPDATE stored_players
          SET record = whole_record(record, recent) || $2::jsonb, recent = '{}', shop_digest = $6,
            counter = coalesce($3, counter), state = state + 1, saved_by = $4
@@ -166,12 +170,12 @@ export class Players {
              -- A proxy repeats a save if the backend ends before it has answered.
              OR counter = $3 AND saved_by = $4
                AND whole_record(record, recent) || $2::jsonb = whole_record(record, recent))
-         RETURNING state`,
+         RETURNING state, pg_column_size(record) AS written`,
         [id, toJsonb(values), ...others],
       )
       .catch(refuseTooLarge);
     // The record may also be merged, deleted or lost with its database. In all these cases the game has to start again.
-    return saved?.state ?? refuse(codes.UPDATE_COUNTER_CONFLICT_ERROR_CODE);
+    return saved ?? refuse(codes.UPDATE_COUNTER_CONFLICT_ERROR_CODE);
   }
 
   async bind(signIn: SignIn, id: string, { type, userId }: Account): Promise<void> {

@@ -240,6 +240,13 @@ export class RateLimiter {
     return this.largeSaves.inTurn(work);
   }
 
+  /** Charges a save for what the database has written: a few bytes can make it write a whole record anew. */
+  chargeWritten(written: number, request: FastifyRequest): void {
+    // Ordinary saves get up to a half longer in the database.
+    const extraCost = written - 2 * this.lengthOf(request);
+    if (extraCost > 0) this.senders.get(request)?.pay(extraCost);
+  }
+
   /**
    * Makes an answer that takes as long as a hundred others, which go first. The next large answer is made
    * while this one is still being sent.

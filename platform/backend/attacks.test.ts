@@ -414,6 +414,18 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await begin()).toBe(200);
   });
 
+  // The clocks of other processes can't be stopped.
+  test.runIf(!url)('tiny saves that write a large game anew count as much as large ones', async () => {
+    const anna = await player();
+    expect(await anna.save({ rooms: 'x'.repeat(1_900_000) })).toBe(200);
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
+    onTestFinished(() => clock.mockRestore());
+    anna.travel();
+    const statuses: number[] = [];
+    for (let i = 0; i < 15; i++) statuses.push(await anna.save({}));
+    expect([statuses[0], statuses.at(-1)]).toEqual([200, 429]);
+  });
+
   test.each([
     ['port after an IPv4 address', (port: number) => `10.7.7.7:${port}`],
     ['port after an IPv6 address', (port: number) => `[2001:db8::7]:${port}`],

@@ -199,7 +199,9 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     { schema: { body: bodies.record }, config: { ...ownCheck, mayBePacked: true }, bodyLimit: MAX_RECORD },
     async (request) => {
       const { signIn, params, body } = request;
-      const state = await services.traffic.store(request, () => players.save(signIn, params.id, body));
+      const save = () => players.save(signIn, params.id, body);
+      const { state, written } = await services.traffic.store(request, save);
+      services.traffic.chargeWritten(written, request);
       return answer(null, await show(signIn, signIn.accounts, [{ id: params.id, state }]));
     },
   );
