@@ -147,23 +147,25 @@ export class Players {
     const digest = shopState ? hash('sha256', JSON.stringify(shopState)) : null;
     const count = '_updateCount' in values ? countOf(values) : null;
     const others = [count, signIn.id, signIn.known[id] ?? null, digest];
-    // Most saves change neither prices nor furniture, which are most of a record. These stay where they are.
-    if (digest && !values['rooms']) {
+    // Most saves change neither prices nor furniture, which are most of a record. These stay where they are. A player
+    // who only moves things on his board sends no `params`, and so no prices to compare.
+    if ((digest || !values['params']) && !values['rooms']) {
       const [saved] = await this.database.query<Saved>(
         `UPDATE stored_players
          SET recent = recent || $2::jsonb, counter = $3, state = state + 1, saved_by = $4
-         WHERE ${MAY_SAVE} AND counter < $3 AND shop_digest = $6
+         WHERE ${MAY_SAVE} AND counter < $3 AND ($6::text IS NULL OR shop_digest = $6)
            -- The table's limit only counts the rest of the record.
            AND pg_column_size(recent || $2::jsonb) < 200000
          RETURNING state, pg_column_size(recent) AS written`,
-        [id, toJsonb({ ...values, params }), ...others],
+        [id, toJsonb({ ...values, params: values['params'] && params }), ...others],
       );
       if (saved) return saved;
     }
     const [saved] = await this.database
       .query<Saved>(
         `UPDATE stored_players
-         SET record = whole_record(record, recent) || $2::jsonb, recent = '{}', shop_digest = $6,
+         SET record = whole_record(record, recent) || $2::jsonb, recent = '{}',
+           shop_digest = CASE WHEN $2::jsonb ? 'params' THEN $6 ELSE shop_digest END,
            counter = coalesce($3, counter), state = state + 1, saved_by = $4
          WHERE ${MAY_SAVE}
            AND ($3::bigint IS NULL OR counter < $3

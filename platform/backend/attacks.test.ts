@@ -422,7 +422,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     onTestFinished(() => clock.mockRestore());
     anna.travel();
     const statuses: number[] = [];
-    for (let i = 0; i < 15; i++) statuses.push(await anna.save({}));
+    for (let i = 0; i < 15; i++) statuses.push(await anna.save({ params: {} }));
     expect([statuses[0], statuses.at(-1)]).toEqual([200, 429]);
   });
 

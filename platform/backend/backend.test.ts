@@ -227,8 +227,11 @@ test('a save leaves large parts where they are, and older backends still see and
   await phone.start();
   const shopState = { packs: {} };
   const { database } = backend;
-  for (const level of [1, 2, 3])
-    expect(await phone.save(id, { _updateCount: level, params: { level, shopState } })).toBe('saved');
+  expect(await phone.save(id, { _updateCount: 1, params: { level: 1, shopState } })).toBe('saved');
+  // As after a change of furniture.
+  expect(await phone.save(id, { _updateCount: 2, rooms: { office: {} } })).toBe('saved');
+  expect(await stored(anna)).toMatchObject([{ params: { level: 1, shopState } }]);
+  expect(await phone.save(id, { _updateCount: 3, params: { level: 3, shopState } })).toBe('saved');
   expect(await phone.save(id, { _updateCount: 3, params: { level: 2, shopState } })).toBe(CONFLICT);
   for (const action of ['bind', 'unbind'] as const) await game().bind(action, [], ben, player);
   const written = "SELECT record->'params'->'level' AS level FROM stored_players WHERE id = $1";
@@ -238,6 +241,28 @@ test('a save leaves large parts where they are, and older backends still see and
   await database.query(change, [id]);
   const whole = { rooms: { office: {} }, params: { level: 3, shopState }, resources: { 1: 5 } };
   expect(await stored(anna)).toMatchObject([whole]);
+  await phone.start();
+  // Moves on the board still leave the large parts where they are.
+  expect(await phone.save(id, { _updateCount: 4, resources: { 1: 6 } })).toBe('saved');
+  expect(await stored(anna)).toMatchObject([{ ...whole, resources: { 1: 6 } }]);
+  const older = "SELECT record->'resources' AS resources FROM stored_players WHERE id = $1";
+  expect(await database.query(older, [id])).toEqual([{ resources: { 1: 5 } }]);
+});
+
+test('moves on the board leave the rest where it is, also in a new game and after a change of furniture', async () => {
+  const { id } = await newPlayer([anna], { mergeGames: { moves: 0 } });
+  const phone = phoneOf(anna);
+  await phone.start();
+  const written: unknown[] = [];
+  const changes = [{ mergeGames: { moves: 1 } }, { rooms: { office: {} } }, { mergeGames: { moves: 2 } }];
+  for (const [index, change] of changes.entries()) {
+    expect(await phone.save(id, { _updateCount: index + 1, ...change })).toBe('saved');
+    const find = "SELECT record->'mergeGames'->'moves' AS moves FROM stored_players WHERE id = $1";
+    written.push(...(await backend.database.query<{ moves: number }>(find, [id])).map(({ moves }) => moves));
+  }
+  // Only furniture is written together with everything else.
+  expect(written).toEqual([0, 1, 1]);
+  expect(await stored(anna)).toMatchObject([{ mergeGames: { moves: 2 }, rooms: { office: {} } }]);
 });
 
 test('lost players can be loaded from a backup, also before the player that they became part of', async () => {
