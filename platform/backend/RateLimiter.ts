@@ -313,8 +313,8 @@ export class RateLimiter {
 }
 
 /**
- * Returns what the devices of a household have in common: the IPv4 address, or 56 bits of the IPv6 address.
- * Some proxies add brackets and a port.
+ * Returns the IPv4 address, or the first 48 bits of the IPv6 address: anybody can get all addresses that begin with the
+ * same 48 bits. At most 65,536 phones share them. Some proxies add brackets and a port.
  */
 function networkOf(address: string): string {
   // Looks only where digits begin: a forged address of 15,000 digits would hold up everybody.
@@ -322,6 +322,5 @@ function networkOf(address: string): string {
   if (ipv4) return ipv4[0];
   // `::` stands for groups of zeros.
   const [start = ''] = address.replace('[', '').split('::');
-  const [first, second, third, fourth = ''] = [...start.split(':'), '0', '0', '0'];
-  return [first, second, third, fourth.padStart(4, '0').slice(0, 2)].join(':');
+  return [...start.split(':'), '0', '0', '0'].slice(0, 3).join(':');
 }

@@ -429,11 +429,11 @@ describe.each(databases)('on the $name database', ({ url }) => {
   test.each([
     ['port after an IPv4 address', (port: number) => `10.7.7.7:${port}`],
     ['port after an IPv6 address', (port: number) => `[2001:db8::7]:${port}`],
-    ['IPv6 network in the same household', (network: number) => `2001:db8:5:${network}::7`],
+    ['IPv6 network of the same owner', (network: number) => `2001:db8:5:${network % 100}00::7`],
   ])('a new %s does not reset the limit for requests', async (_what, addressOf) => {
     const stranger = somebody();
     const flood = Array.from({ length: 60 }, (_, count) => {
-      // From 1024 to 1083. As networks these share the first two digits, by which a household is known.
+      // From 1024 to 1083.
       stranger.travel(addressOf(count + 1024));
       return stranger.send('POST', 'v2/users/load', ofUnknownLength('[]'));
     });
