@@ -133,9 +133,10 @@ function limitsOf(today: Today, types: readonly string[], users: readonly string
     // in between sends it again.
     [RECEIVE_ENERGY, (user) => today.unread(SEND_ENERGY).includes(user)],
   ]);
-  const known = users.filter((user) => neighbours.some(({ id }) => id === user));
+  // A request may repeat one friend and one type a hundred times. Comparing them all would hold up everybody.
+  const known = [...new Set(users)].filter((user) => neighbours.some(({ id }) => id === user));
   return Object.fromEntries(
-    types.map((type) => {
+    [...new Set(types)].map((type) => {
       const used = today.done(type === RECEIVE_ENERGY ? readingOf(SEND_ENERGY) : type).length;
       const isOpen = open.get(type) ?? (() => false);
       return [type, { messageCount: Math.max(0, DAILY_LIMIT - used), users: known.filter(isOpen) }];

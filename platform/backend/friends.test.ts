@@ -127,6 +127,13 @@ test('a player can’t send more presents than allowed, or read the messages of 
   await expect(friends.requestMessages()).rejects.toMatchObject({ status: 400 });
 });
 
+test('limits are worked out once for each friend, as thousands of repetitions would hold up everybody', async () => {
+  const { id } = await newPlayer(1);
+  const friends = Array(100).fill(neighbours[0]!.id);
+  const limits = await new Friends(backend.database).getLimits(id, Array(100).fill('sendEnergy'), friends);
+  expect(limits['sendEnergy']?.users).toEqual([neighbours[0]!.id]);
+});
+
 test('the next day brings new presents, and the daily limit begins anew', async () => {
   const { id } = await newPlayer(1);
   let now = Date.UTC(2026, 4, 1, 23);
