@@ -52,7 +52,7 @@ const booster = (forge: (metal?: string) => Thing, light: string, dark: string):
   forge(),
   plated(forge(), light, steel),
   glinting(plated(forge(gold), dark, gold)),
-  treasure([own('wings', light), at(forge(gold), 0.5, 0.5, 0.8)]),
+  treasure([own('wings', light), at(forge(gold), 0.5, 0.5, 0.68)]),
 ];
 
 /** The webs stay inside the box: outside it, the white rim of the picture would thicken every thread. */
@@ -221,7 +221,8 @@ export const everyday = {
   ],
   'designer-pack': [brimming('bag', violet, 'artist-palette', 'paintbrush')],
   'tools-pack': [brimming('bag', red, 'hammer', 'wrench')],
-  'shopping-pack': [brimming('bag', orange, 'label', 'shopping-bags')],
+  // An orange one would look like the decorator's bag.
+  'shopping-pack': [brimming('bag', pink, 'label', 'shopping-bags')],
   'event-energy': [
     sized(festiveSpark, 0.84),
     heap(festiveSpark, festiveSpark),

@@ -96,7 +96,7 @@ const entries: Readonly<Record<ResourceName, Entry>> = {
   ...boardGame('summerBoardGame', '#ffc23d', 'sun'),
   ...boardGame('autumnBoardGame', '#e0803a', 'maple-leaf'),
   preciseThrowDarts: 'bullseye',
-  ...event('officePartyNew', '#e05ad0', 'confetti-ball'),
+  ...event('officePartyNew', '#e05ad0', 'mirror-ball'),
   preciseThrowLevel: [own('star', '#ee5a5f'), at('bullseye', 0.5, 0.54, 0.46)],
   ...boardGame('winterBoardGame', '#6fb4f5', 'snowflake'),
   ...pass('midSeasonPass', '#b06bff', 'four-leaf-clover'),

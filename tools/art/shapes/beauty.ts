@@ -15,9 +15,10 @@ import {
   steel,
   times,
   turned,
+  wood,
 } from './pen';
 
-/** What lies on a dressing table. */
+/** What lies on a dressing table, and a lady's sandal. */
 export const beauty: Record<string, Shape> = {
   bottle: (paint) =>
     box(12.5, 3, 7, 6, 1.2, gold) +
@@ -54,6 +55,13 @@ export const beauty: Record<string, Shape> = {
       path('M10.8 13C7.5 7.5 11 1 16 .5c5 .5 8.5 7 5.2 12.5z', '#ff8f78'),
       line('M13 11c-1-3-.5-5.5 1-7.5M16 11V3M19 11c1-3 .5-5.5-1-7.5', '#ffd0c0', 0.9),
     ),
+  /** Nail polish. */
+  polish: (paint) =>
+    box(12, 1.5, 8, 14, 2.4, ink) +
+    shine('M14 4v8', 1.2, 0.45) +
+    box(11.2, 14, 9.6, 3, 0.8, gold) +
+    path('M12 16.5h8c5 1 7 4 7 7.2 0 3.6-2 5.8-5.4 5.8H10.4C7 29.5 5 27.3 5 23.7c0-3.2 2-6.2 7-7.2z', paint) +
+    shine('M8.6 23.5c0-2 1-3.3 2.8-4', 1.8, 0.75),
   /** A palette of eye shadow. */
   shadows: (paint) =>
     box(2.5, 7, 27, 18, 3, ink) +
@@ -78,6 +86,13 @@ export const beauty: Record<string, Shape> = {
         ball(16, 11, 6.4, '#57c3f7') +
         shine('M13.2 12.2l4-4', 2.2, 0.6),
     ),
+  sandal: (paint) =>
+    path('M3.5 17H10L8 29H4.5z', wood) +
+    path('M3 15.5c6-.5 11 7 16 9h10c1.5 0 1.8 4 0 4H18C11 28 9 20.5 3 19z', '#d99a52') +
+    line('M21 25c-1-7.5 5.5-8 7 0', paint, 3.2) +
+    line('M4.5 16.5C3.5 12 4 9 5 7M14 8c2 5 5 9 8.5 12', paint, 2.4) +
+    `<ellipse cx="9.5" cy="7.5" rx="5.5" ry="2.6" fill="none" stroke="${paint}" stroke-width="2.4"/>` +
+    ball(14.5, 8.5, 1.6, gold),
   handbag: (paint) =>
     line('M9 15C9 4.5 12 2.5 16 2.5S23 4.5 23 15', deep(paint, 0.35), 2.6) +
     path('M6.5 12h19c3 0 5 13 4 15.5-.5 1.3-1.5 2-3 2h-21c-1.5 0-2.5-.7-3-2C1.5 25 3.5 12 6.5 12z', paint) +

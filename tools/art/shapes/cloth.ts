@@ -15,6 +15,7 @@ import {
   steel,
   times,
   translucent,
+  turned,
   wood,
 } from './pen';
 
@@ -32,12 +33,16 @@ const rail = (paint: string) => rod('M3 5h26', paint, 2.2) + ball(3, 5, 1.9, pai
 
 /** Fabrics, curtains, and what they are sewn with. */
 export const cloth: Record<string, Shape> = {
+  /** Dotted, with a jagged edge and no core, or it would be taken for toilet paper. */
   'cloth-roll': (paint) =>
-    box(3, 10, 24, 12, 6, paint) +
-    path('M9 21h17v7c-3 1.5-5-1-8.5 0S11 29.5 9 28z', pale(paint, 0.15)) +
-    oval(26, 16, 3, 6, pale(paint, 0.4)) +
-    oval(26, 16, 1.5, 3, darkWood) +
-    times(4, (i) => ball(7 + i * 4.6, i % 2 ? 14 : 17.5, 0.9, pale(paint, 0.7))),
+    turned(
+      -30,
+      box(2, 8, 28, 12, 6, paint),
+      path('M6 14h22v13l-3 2-3-2-3 2-3-2-3 2-3-2-4 2z', pale(paint, 0.18)),
+      times(3, (row) => times(4, (i) => ball(9.5 + i * 5 + (row % 2) * 2, 11.5 + row * 5.4, 1.3, '#ffffff'))),
+      oval(28.4, 14, 2.8, 6, pale(paint, 0.45)),
+      line('M28.6 10.4c2 1 2 6.4 0 7-1.4.2-1.6-4.6-.2-4.8', deep(paint, 0.35), 0.9),
+    ),
   /** Folded, with a ribbon around them. */
   cloths: (paint) =>
     [deep(paint, 0.25), '#ffd65c', paint]

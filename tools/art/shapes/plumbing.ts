@@ -1,4 +1,4 @@
-import { ball, box, deep, gold, line, oval, pale, path, rod, type Shape, shine, steel } from './pen';
+import { ball, box, deep, gold, line, oval, pale, path, rod, type Shape, shine, steel, turned } from './pen';
 
 /** Taps, pipes, a washbasin and a shower. */
 export const plumbing: Record<string, Shape> = {
@@ -40,7 +40,16 @@ export const plumbing: Record<string, Shape> = {
   gasket: (paint) =>
     `<path fill-rule="evenodd" d="M16 5a11 11 0 1 0 0 22 11 11 0 0 0 0-22zm0 6a5 5 0 1 1 0 10 5 5 0 0 1 0-10z" fill="${deep(paint, 0.1)}"/>` +
     line('M8.5 13c1.2-3 4-5 7.5-5', pale(paint, 0.5), 1.4),
-  pipe: (paint) => rod('M7 25 25 7', paint, 7) + rod('M5 22l5 5M22 5l5 5', deep(paint, 0.08), 3.6),
+  /** One sees into its upper end. */
+  pipe: (paint) =>
+    turned(
+      45,
+      rod('M16 27V6', paint, 7.4),
+      box(9.5, 24.5, 13, 4, 1.5, deep(paint, 0.1)),
+      box(9.5, 4, 13, 4.5, 1.5, deep(paint, 0.05)),
+      oval(16, 4.3, 6.5, 2.6, pale(paint, 0.35)),
+      oval(16, 4.3, 4.2, 1.6, deep(paint, 0.75)),
+    ),
   elbow: (paint) =>
     rod('M8 27V16c0-5 3-8 8-8h11', paint, 7.4) + rod('M3.5 25h9M24.5 3.5v9', deep(paint, 0.08), 3.6),
   valve: (paint) =>

@@ -1,6 +1,7 @@
 import {
   ball,
   box,
+  contents,
   cream,
   deep,
   flat,
@@ -76,12 +77,14 @@ export const tools: Record<string, Shape> = {
     box(9, 3.5, 8, 6, 1.6, gold) +
     box(8.8, 18, 8.5, 7.5, 1.5, '#ffffff') +
     path('M13 19.3c1.6 2 2 2.6 2 3.6a2 2 0 0 1-4 0c0-1 .5-1.7 2-3.6z', '#48b6f5'),
-  /** A box of washing powder. */
+  /** An open box of washing powder. */
   powder: (paint) =>
-    path('M7 6h18l1.5 3v18.5c0 1-.5 1.5-1.5 1.5H7c-1 0-1.5-.5-1.5-1.5V9z', paint) +
-    path('M7 6h18l1.5 3h-21z', pale(paint, 0.5)) +
-    ball(16, 18.5, 7, '#ffffff') +
-    path('M16 12.5l1.7 4 4.3.4-3.3 2.8 1 4.2-3.7-2.3-3.7 2.3 1-4.2-3.3-2.8 4.3-.4z', gold),
+    path('M8 10l1.5-4.5h13L24 10z', deep(paint, 0.4)) +
+    path('M8 10c1-4.5 4.5-5 6-4 1.5-2.5 6-2 6.5.5 2 0 3 1.5 3.5 3.5z', '#ffffff') +
+    path('M6.5 9.5h19l1 19.5h-21z', paint) +
+    box(5, 9, 22, 3, 1, pale(paint, 0.35)) +
+    ball(16, 20, 6.6, '#ffffff') +
+    contents,
   bubbles: () =>
     [
       [9, 9, 4.5],

@@ -55,7 +55,7 @@ export const treasure: Record<string, Shape> = {
     [1, -1]
       .map(
         (side) =>
-          `<g transform="translate(16 0) scale(${side} 1)">${path('M6 19c8 1 10-5 10-13-3 3-6 3-10 4z', paint)}${path('M5 22c6 1 9-2 10.5-6-4 1-7 1-10.5 1z', pale(paint, 0.3))}</g>`,
+          `<g transform="translate(16 0) scale(${side} 1)">${path('M1 25c6 2 10.5-.5 12-4.5-4 1-7-.5-9-3.5z', deep(paint, 0.14))}${path('M1 22c7 2 12.5-1.5 14-7.5-4.5 2-9 .5-12-2.5z', paint)}${path('M1 19C9 20 16 15.5 16.5 4.5 10.5 10 4 8 1 12z', pale(paint, 0.35))}</g>`,
       )
       .join(''),
   /** A round badge. */

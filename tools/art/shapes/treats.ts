@@ -77,7 +77,12 @@ export const treats: Record<string, Shape> = {
     contents +
     rod('M4 10 28 5', '#8a5230', 2.2) +
     rod('M8.6 9 23.4 6', '#d99a5a', 6),
-  cookie: (paint) => ball(16, 16, 12.5, paint) + contents,
+  /** A biscuit with a wavy edge. */
+  cookie: (paint) =>
+    times(16, (i) => `<g transform="rotate(${i * 22.5} 16 16)">${ball(16, 4.6, 2.6, paint)}</g>`) +
+    ball(16, 16, 12, paint) +
+    `<circle cx="16" cy="16" r="9.8" fill="none" stroke="${deep(paint, 0.28)}" stroke-width=".8" stroke-dasharray=".1 2.46" stroke-linecap="round"/>` +
+    contents,
   gingerbread: (paint) =>
     line('M16 14v8M16 14.5 6.5 13M16 14.5 25.5 13M16 21l-5 7M16 21l5 7', paint, 7) +
     ball(16, 8, 6, paint) +

@@ -1,4 +1,4 @@
-import { at, blue, full, orange, own, pink, type Row, red, small, teal, treasure, violet } from '../brush';
+import { at, full, green, orange, own, pink, type Row, red, small, teal, treasure, violet } from '../brush';
 
 /** What the large cabinets show behind glass. */
 const hobbies = [
@@ -41,7 +41,8 @@ export const cabinet = {
     'roller-skate',
     'kick-scooter',
     'bicycle',
-    'motor-scooter',
+    // The emoji is as red as the motorcycle, which comes next.
+    { name: 'motor-scooter', hue: 180, light: 1.4 },
     'motorcycle',
     'automobile',
     'minibus',
@@ -74,7 +75,7 @@ export const cabinet = {
   'sewing-curtains': [
     'yarn',
     own('cloths', pink),
-    own('cloth-roll', blue),
+    own('cloth-roll', green),
     own('blinds', '#8fc7e8'),
     own('curtain-short', orange),
     own('curtain-pair', teal),

@@ -52,6 +52,6 @@ export const cleaning = {
     tint('lotion-bottle', '#8fd06a'),
     own('spray', teal),
     own('canister', violet),
-    treasure(own('powder', '#3f8fe8')),
+    treasure(own('powder', orange, at('t-shirt', 0.5, 0.62, 0.32))),
   ],
 } satisfies Record<string, Row>;

@@ -109,7 +109,7 @@ export const shop = {
   ],
   'crane-plumbing': [
     own('gasket', '#c9503f'),
-    own('pipe', '#d98a54'),
+    own('pipe', '#e0844a'),
     own('elbow', '#5f9fe0'),
     own('valve', red),
     own('siphon', steel),

@@ -1,4 +1,4 @@
-import { at, gold, heap, mark, own, type Row, type Thing, tint, treasure } from '../brush';
+import { at, gold, heap, hue, mark, own, type Row, type Thing, tint, treasure } from '../brush';
 import { pairs } from '../series';
 
 /** What the ladies' mirrors show, lowest level first. */
@@ -8,9 +8,9 @@ const ladies: readonly Thing[] = [
   'flat-shoe',
   'womans-hat',
   'womans-clothes',
-  tint('clutch-bag', '#7a5be0'),
+  hue('purse', -80),
   'scarf',
-  tint('womans-sandal', '#1fa37a'),
+  own('sandal', '#1fa37a'),
   'sunglasses',
   'folding-hand-fan',
   'ballet-shoes',
@@ -58,7 +58,7 @@ const cosmetics = (paint: string): Row => [
   own('makeupbrush', paint),
   own('powderbox', paint),
   own('shadows', paint),
-  'nail-polish',
+  own('polish', paint),
   treasure(own('perfume', paint)),
 ];
 
@@ -71,7 +71,7 @@ const bathing = (paint: string): Row => [
   own('hairdryer', paint),
   'lipstick',
   own('makeupbrush', paint),
-  'nail-polish',
+  own('polish', paint),
   treasure(own('perfume', paint)),
 ];
 

@@ -16,6 +16,7 @@ import {
   tint,
   treasure,
   violet,
+  yellow,
 } from '../brush';
 import { levelColour, pairs } from '../series';
 
@@ -53,7 +54,7 @@ export const music = {
   ],
   vinyl: [
     small(own('vinyl', red), 0.84),
-    own('vinyl-sleeve', orange, at('guitar', 0.36, 0.5, 0.58)),
+    own('vinyl-sleeve', yellow, at('guitar', 0.36, 0.5, 0.58)),
     tint(own('vinyl', pink), '#ff7aa8'),
     own('vinyl-sleeve', teal, at('saxophone', 0.36, 0.5, 0.58)),
     tint(own('vinyl', blue), '#57a8ff'),
