@@ -1,6 +1,6 @@
 import { make, type Node, node } from '@quorvane/stage';
 import { DETAIL, spotOf } from '#assets/rooms/art/design';
-import { changingParts } from '#assets/rooms/changingParts';
+import { changingParts, partOfOld, together } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
 import { LoadedWithRoom } from '#assets/rooms/LoadedWithRoom';
 import { piece, skeletonAt } from '#assets/rooms/pieces';
@@ -38,5 +38,5 @@ function ribbons() {
 
 export const { room, places, figure } = designedRoom('junkyard', design, {
   moving: { Roof: changingParts('junkyard', design, 'Roof', [{ part: 'solar', fromTask: 14 }]) },
-  story: ribbons,
+  story: together(ribbons, partOfOld('junkyard', design, 'Car', 'coveredCar')),
 });

@@ -25,7 +25,8 @@ const rudurJewels: Readonly<Record<string, Sample>> = {
  * for very wide ones (only the left end) and floors and walls (only the middle). 1 shows all of these whole.
  */
 export const cardSamples: Partial<Record<keyof typeof rooms, Readonly<Record<string, Sample>>>> = {
-  amusementPark: { Decor2: 1, Decor4: 0.21 },
+  amusementPark: { Decor2: 1, Decor4: [0.25, 0.21, 0.21] },
+  artistGarret: { Pillows: 1 },
   artistGirlroom: { Chandelier: { core: 0.6 } },
   babiesRoom: {
     Photos: 0.2,
@@ -40,7 +41,7 @@ export const cardSamples: Partial<Record<keyof typeof rooms, Readonly<Record<str
   castleBathroom: { Niches: 0.17, Candles: 0.35 },
   castleCourtyard: { Windows: 0.3, Lanterns: 0.212 },
   castleGreenhouse: { Vines: 0.222, Stones: [0.33, 0.36, 0.33] },
-  castleHall: { Curtains: 0.2, SofaPillows: [0.307, 0.303, 0.351] },
+  castleHall: { Curtains: 0.2, SofaPillows: [0.307, 0.332, 0.39] },
   castleKitchen: { Windows: 0.3, Decor: { middle: 0.4 }, Lamps2: 0.3 },
   catCafe: { Cushions: 0.21 },
   chaletOutside: { Railing: 0.37 },
@@ -71,7 +72,7 @@ export const cardSamples: Partial<Record<keyof typeof rooms, Readonly<Record<str
     Chairs: 0.28,
     Curtains: { left: 0.43 },
     Windows: 0.41,
-    SofaPillows: [0.2, 0.24, 0.18],
+    SofaPillows: [0.2, 0.24, 0.23],
     Surfboard: 1,
     CurtainRods: { left: 0.45 },
   },
@@ -99,5 +100,5 @@ export const cardSamples: Partial<Record<keyof typeof rooms, Readonly<Record<str
   surferIsland: { Fence: 0.33, Armchairs: 0.25 },
   surferTerrace: { DeckChairs2: 0.4, Platform: 1 },
   surferWedding: { Pillows: 0.43, Platform: 1 },
-  williamCafe: { Cushions: [1, 0.35, 1] },
+  williamCafe: { Cushions: [1, 0.388, 1] },
 };

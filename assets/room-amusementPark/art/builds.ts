@@ -15,11 +15,15 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
-import { box, disc, group, type Ink, path, starPath } from '#tools/art/ui/draw';
+import { box, disc, group, type Ink, oval, path, starPath } from '#tools/art/ui/draw';
 import { CABIN_DROP, CABINS, HUB, RADIUS } from './measures';
 
 const bulb: Paint = ['#fffef0', '#fff0b0', '#ffd873'];
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
+const floss: readonly Paint[] = [
+  ['#ffe6f1', '#ffa6cb', '#e56b9f'],
+  ['#e6f8ff', '#9fdcf6', '#58a8d2'],
+];
 const iron: Paint = ['#c3cbe0', '#8c96b8', '#5a638a'];
 
 const light = (x: number, y: number, colour: string, isOld = false): string =>
@@ -420,7 +424,17 @@ export const builds: Builds = {
     ),
   ducks: () => along(5, 150).map((x, i) => prop('duck', x, 8 + (i % 2) * 5, 4, 25)),
   balloons: ({ main, accent, trim }) =>
-    along(7, 156).map((x, i) => ball([x, 8 + (i % 2) * 16, 4], 10, [main, accent, trim][i % 3]!, 1.15)),
+    along(5, 150).map((x, i) => {
+      const paint = [main, accent, trim][i % 3]!;
+      return card([x, 0, 4], 26, 42, (ink) =>
+        [
+          path('M0 -12Q-4 -9 0 -6T0 0', { stroke: '#ffffff', thick: 1.8 }),
+          path('M0 -17L-4 -11H4Z', { fill: paint[2] }),
+          path('M0 -14Q-12 -21 -12 -29A12 12 0 0 1 12 -29Q12 -21 0 -14Z', { fill: ink.down(...paint) }),
+          oval(-5, -32, 3, 4.4, { fill: '#ffffff', opacity: 0.6 }),
+        ].join(''),
+      );
+    }),
 
   horses: ride('carousel-horse', 'unicorn'),
   swans: ride('swan', 'flamingo'),
@@ -528,10 +542,20 @@ export const builds: Builds = {
       ...[-12, 12].map((dx) => block([x + dx, 42, 9], [3, 30, 3], trim, 1)),
       block([x, 62, 10], [34, 16, 4], main, 2),
     ]),
-  candyFloss: ({ main, accent }) =>
+  candyFloss: ({ accent }) =>
     [-56, 56].flatMap((x, i) => [
-      drum([x, 0, 0], 7, 12, accent),
-      ball([x, 14, 0], 12, i ? main : ['#ffffff', '#f4f0fa', '#d8cfe8'], 1.1),
+      drum([x, 0, 0], 9, 5, accent),
+      card([x, 4, 2], 36, 46, (ink) => {
+        const [light, base, deep] = floss[i]!;
+        return [
+          path('M-7 -22H7L1 0H-1Z', { fill: '#ffffff', stroke: accent[2], thick: 0.8 }),
+          path(
+            'M-12 -19Q-21 -21 -17 -29Q-20 -38 -10 -40Q-5 -48 3 -44Q13 -46 14 -37Q21 -32 16 -25Q16 -17 7 -18Q-3 -13 -12 -19Z',
+            { fill: ink.slant(light, base, deep) },
+          ),
+          path('M-11 -25Q0 -19 11 -26M-12 -33Q2 -26 12 -34M-5 -40Q2 -36 8 -40', { stroke: light, thick: 2 }),
+        ].join('');
+      }),
     ]),
   windmills: ({ main, accent }) =>
     [-56, 56].flatMap((x) => [

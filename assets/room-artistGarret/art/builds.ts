@@ -11,6 +11,7 @@ import {
   legs,
   moved,
   prop,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { opening, window } from '#tools/art/rooms/builds/windows';
 import { disc, group, oval, path } from '#tools/art/ui/draw';
@@ -73,8 +74,15 @@ const easelOf =
   (kit) => {
     const { main, trim } = kit;
     return [
-      ...[-1, 1].map((side) => block([side * 27, 0, 4], [6, 128, 6], trim, 1)),
       block([0, 0, -22], [6, 150, 6], trim, 1),
+      // The legs meet at the top.
+      withoutShadow(
+        card([0, 0, 4], 92, 150, (ink) =>
+          [trim[2], ink.across(trim[0], trim[1])]
+            .map((stroke, i) => path('M-40 -3L-7 -146M40 -3L7 -146', { stroke, thick: 8 - 2 * i }))
+            .join(''),
+        ),
+      ),
       block([0, 46, 9], [92, 7, 13], main, 1.5),
       block([0, 118, 6], [36, 6, 8], main, 1.5),
       ...top(kit),
@@ -99,8 +107,8 @@ export const builds: Builds = {
     ...[-1, 1].map((side) => ball([side * 30, 124, 5], 5, main)),
   ]),
   popEasel: easelOf(({ accent }) => [
-    prop('star', 0, 120, 10, 30),
-    ...[-1, 1].map((side) => ball([side * 27, 124, 4], 6, accent)),
+    ball([0, 142, 6], 8, accent),
+    withoutShadow(prop('artist-palette', 0, 15, 17, 36)),
   ]),
 
   atelierWindow: window.bars({ ...street, width: 200, height: 156 }, 5, 4),

@@ -16,7 +16,7 @@ import {
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { mix } from '#tools/art/shapes/pen';
-import { disc, oval, path, round } from '#tools/art/ui/draw';
+import { disc, oval, path, polygon, round } from '#tools/art/ui/draw';
 import { front, height, left, MIDDLE, right } from './measures';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
@@ -173,7 +173,26 @@ const quilts: Record<'stars' | 'stripes' | 'patches', (kit: Kit, way: number) =>
     ),
     ...[-6, 18, 40].map((x, i) => drum([way * x, 19, i % 2 ? 12 : -8], 5, 0.8, accent)),
   ],
-  stripes: ({ accent }, way) => [-2, 16, 34].map((x) => block([way * x, 4.6, 2], [7, 15, 57], accent, 6)),
+  stripes: ({ accent }, way) =>
+    [-5, 7, 19, 31, 43].map((x) => ({
+      at: [way * x, 19, 2],
+      size: [5, 1, 56],
+      isDrawing: true,
+      // Over the blanket, and down its front.
+      draw({ to }) {
+        const edge = (side: number): Point[] =>
+          [
+            [19, -23],
+            [19, 24],
+            [17, 29],
+            [13, 30.5],
+            [7, 30.5],
+          ].map(([y, z]) => [way * x + side * 2.5, y!, z!]);
+        return path(polygon([...edge(-1), ...edge(1).reverse()].map((point) => to(...point))), {
+          fill: accent[1],
+        });
+      },
+    })),
   patches: ({ accent, trim }, way) =>
     [-6, 14, 34].flatMap((x, i) =>
       [-14, 12].map((z, k) => block([way * x, 18, z], [17, 1.6, 22], (i + k) % 2 ? accent : trim, 1)),

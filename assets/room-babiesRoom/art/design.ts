@@ -149,7 +149,7 @@ export const design: RoomDesign = {
       CRIB.bed,
       [
         build('own/starBedLeft', 'blush', 'white', 'rose'),
-        build('own/stripedBedLeft', 'white', 'coral', 'coral'),
+        build('own/stripedBedLeft', 'white', 'white', 'coral'),
         build('own/patchedBedLeft', 'mustard', 'cream', 'coral'),
       ],
       bigger,
@@ -159,7 +159,7 @@ export const design: RoomDesign = {
       CRIB.bed,
       [
         build('own/starBedRight', 'lilac', 'white', 'plum'),
-        build('own/stripedBedRight', 'white', 'teal', 'teal'),
+        build('own/stripedBedRight', 'white', 'white', 'teal'),
         build('own/patchedBedRight', 'sage', 'cream', 'green'),
       ],
       bigger,

@@ -733,16 +733,19 @@ export const builds: Builds = {
       [12, -10],
       [70, 16],
     ].map(([x, z], i) =>
-      card(
-        [x!, (i % 3) * 8, z!],
-        36,
-        32,
-        () =>
-          path('M-14 -4L-16 -18L-6 -28L8 -27L16 -16L12 -3L0 1Z', {
-            fill: paper[i % 2],
-            stroke: paper[2],
-            thick: 1.6,
-          }) + path('M-8 -8L0 -18L8 -10M-6 -22L2 -14', { stroke: paper[2], thick: 1.6 }),
+      card([x!, (i % 3) * 8, z!], 36, 32, () =>
+        i % 2
+          ? // A written page with a bent corner.
+            group(
+              { move: `rotate(${i * 17 - 60} 0 -14)` },
+              path('M-13 0L-11 -30L7 -29L14 -21L12 1Z', { fill: paper[0], stroke: paper[2], thick: 1.4 }),
+              path('M7 -29L6 -21L14 -21Z', { fill: paper[2] }),
+              path('M-7 -23H2M-7 -17H8M-8 -11H8M-8 -5H4', { stroke: '#8a7ba0', thick: 1.6 }),
+            )
+          : // A crumpled one.
+            path('M-15 -5L-17 -15L-10 -25L1 -24L7 -28L16 -18L14 -8L17 -2L4 1L-5 -1Z', { fill: paper[1] }) +
+            path('M-10 -25L1 -24L-3 -13L-17 -15ZM7 -28L16 -18L4 -16Z', { fill: paper[0] }) +
+            path('M-3 -13L4 -16L14 -8L3 -6ZM-15 -5L-3 -13L-5 -1Z', { fill: paper[2] }),
       ),
     ),
   rubble: ({ main, trim }) =>

@@ -492,8 +492,7 @@ export const builds: Builds = {
   balls: ({ main, accent }) =>
     pair(150, (x) => [
       block([x, 0, 0], [44, 22, 40], main, 3),
-      ball([x, 18, 0], 27, fresh),
-      ...[-10, 10].map((dx) => ball([x + dx, 42, 20], 4, accent)),
+      leaves(x, 18, 0, 30, fresh, [accent[0], accent[1], accent[0]], 4),
     ]),
   postLamps: ({ main, accent, isOld }) => [
     drum([0, 0, 0], 14, 14, main, 8),

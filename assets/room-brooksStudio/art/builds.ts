@@ -12,6 +12,7 @@ import {
   legs,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { window } from '#tools/art/rooms/builds/windows';
@@ -129,14 +130,18 @@ const hooks =
     ]),
   ];
 
+/** An apron with a loop for the neck, a bib, and loose ends on both sides of the waist. */
 const apron = (paint: Paint, pocket: Paint, more = ''): string =>
-  path('M-8 -70L-7 -46Q-17 -40 -17 -30V-2Q0 4 17 -2V-30Q17 -40 7 -46L8 -70', {
+  path('M-8 -52Q-8 -70 0 -70Q8 -70 8 -52', { stroke: paint[2], thick: 2.4 }) +
+  path('M-14 -34Q-18 -28 -16 -14M14 -34Q18 -28 16 -14', { stroke: pocket[1], thick: 2.6 }) +
+  path('M-9 -54Q0 -50 9 -54Q9 -40 15 -36L16 -2Q0 4 -16 -2L-15 -36Q-9 -40 -9 -54Z', {
     fill: paint[1],
     stroke: paint[2],
-    thick: 2,
+    thick: 1.6,
   }) +
-  path('M-9 -26H9V-12Q0 -8 -9 -12Z', { fill: pocket[1] }) +
-  more;
+  more +
+  path('M-14 -34Q0 -31 14 -34', { stroke: pocket[1], thick: 3 }) +
+  path('M-9 -24H9V-10Q0 -6 -9 -10Z', { fill: pocket[1], stroke: paint[2], thick: 1.2 });
 
 const plinths = (kit: Kit, things: (x: number, top: number, i: number) => Solid[]): Solid[] =>
   [
@@ -359,21 +364,23 @@ export const builds: Builds = {
     apron(
       i % 2 ? accent : main,
       i % 2 ? main : accent,
-      path('M-16 -34H16M-17 -6H17', { stroke: '#ffffff', thick: 3 }),
+      path('M-5 -50V-2M5 -50V-2M-12 -34V-4M12 -34V-4', { stroke: '#ffffff', thick: 2 }),
     ),
   ),
   dottedAprons: hooks(({ main, trim, accent }, i) =>
     apron(
       [main, accent, trim][i]!,
       chalk,
-      [-9, 0, 9].map((x) => disc(x, -33, 2.4, { fill: '#ffffff' })).join(''),
+      [-44, -28, -4]
+        .flatMap((y) => [-11, 0, 11].map((x) => disc(y < -40 ? x * 0.4 : x, y, 1.9, { fill: '#ffffff' })))
+        .join(''),
     ),
   ),
   starAprons: hooks(({ main, accent }, i) =>
     apron(
       i === 1 ? accent : main,
       i === 1 ? main : accent,
-      path(starPath(0, -34, 5, 6, 3), { fill: '#ffffff' }),
+      path(starPath(0, -43, 5, 5.5, 2.7), { fill: '#ffffff' }),
     ),
   ),
   clayLamps: ({ main, trim, isOld }) =>
@@ -448,12 +455,17 @@ export const builds: Builds = {
       path('M-13 -3Q0 3 13 -3M-12 -11Q0 -5 12 -11', { stroke: clay[0], thick: 2.4 }),
     ),
   ],
-  clayBlocks: ({ main }) => [
-    block([-22, 0, 0], [42, 26, 34], clay, 5),
-    block([24, 0, 6], [40, 24, 32], clay, 5),
-    block([2, 25, 2], [40, 22, 30], clay, 5),
-    card([2, 34, 19], 40, 16, () => path('M-18 0H18', { stroke: main[0], thick: 4 })),
-  ],
+  clayBlocks: ({ main }) =>
+    [
+      [-23, 0, 0],
+      [24, 0, 6],
+      [1, 24, 2],
+    ].flatMap(([x, y, z]) => [
+      block([x!, y!, z!], [42, 23.6, 32], clay, 1.5),
+      // A label with a pot on it.
+      block([x!, y! + 2.5, z! + 16.4], [23, 18.5, 0.8], main, 0.3),
+      withoutShadow(prop('amphora', x!, y! + 3.5, z! + 18, 16)),
+    ]),
   potShelf: ({ main, trim, accent }) => [
     block([0, 0, 8], [124, 5, 20], trim, 1),
     ...[-46, 46].map((x) => block([x, -13, 6], [5, 13, 13], trim, 1)),

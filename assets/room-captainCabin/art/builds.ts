@@ -17,13 +17,14 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { opening } from '#tools/art/rooms/builds/windows';
-import { disc, group, path } from '#tools/art/ui/draw';
+import { disc, group, type Look, path } from '#tools/art/ui/draw';
 import { PODIUM, PORTHOLES } from './design';
 
 const { radius } = PORTHOLES;
 const [PODIUM_WIDTH, PODIUM_DEPTH] = [800, 110];
 /** Room below the glass for the rim of a porthole. */
 const RIM = 14;
+const violet: Paint = ['#c79bea', '#9a63cc', '#6a3c9a'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 
 const atPortholes = (make: (x: number) => Solid[]): Solid[] => PORTHOLES.x.flatMap(make);
@@ -364,7 +365,34 @@ export const builds: Builds = {
     prop('dolphin', 0, 78, 8, 62),
   ],
   sailCup: (kit) => [...stand(kit), prop('trophy', -6, 76, 6, 56), prop('sailboat', 20, 76, 12, 28)],
-  octopus: (kit) => [...stand(kit), drum([0, 76, 0], 26, 4, kit.accent), prop('octopus', 0, 80, 6, 58)],
+  octopus: (kit) => [
+    ...stand(kit),
+    drum([0, 76, 0], 27, 4, kit.accent),
+    card([0, 79, 8], 76, 66, (ink) => {
+      const [light, base, deep] = violet;
+      const arms = (look: Look) =>
+        [-1, 1].map((side) =>
+          path('M8 -22Q26 -16 29 -30Q28 -41 20 -37M8 -18Q18 0 31 -7Q37 -15 28 -18M5 -16Q6 -2 15 -3', {
+            ...look,
+            move: `scale(${side} 1)`,
+          }),
+        );
+      return [
+        ...arms({ stroke: deep, thick: 11 }),
+        ...arms({ stroke: base, thick: 8 }),
+        path('M-14 -14Q-10 -26 -17 -34Q-24 -62 0 -64Q24 -62 17 -34Q10 -26 14 -14Q0 -6 -14 -14Z', {
+          fill: ink.slant(light, base),
+          stroke: deep,
+          thick: 1.5,
+        }),
+        ...[-7, 7].flatMap((x) => [
+          disc(x, -34, 5.5, { fill: '#ffffff' }),
+          disc(x, -33, 3, { fill: '#2c1a38' }),
+        ]),
+        path('M-5 -23Q0 -19 5 -23', { stroke: deep, thick: 2.2 }),
+      ].join('');
+    }),
+  ],
   bottleShip: (kit) => [
     ...stand(kit),
     card([0, 78, 8], 90, 50, () =>

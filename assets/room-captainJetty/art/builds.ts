@@ -1,5 +1,5 @@
 import { along, type Builds, ball, block, card, drum, glow, prop } from '#tools/art/rooms/builds/kit';
-import { oval } from '#tools/art/ui/draw';
+import { oval, path } from '#tools/art/ui/draw';
 
 /** Which of the jetty's planks are missing until the deck is laid. */
 const isGap = (index: number): boolean => index % 6 === 2;
@@ -104,8 +104,12 @@ export const builds: Builds = {
     block([-30, 38, 0], [230, 40, 60], main, 10),
     ...along(4, 190).map((x) => block([x - 30, 48, 30], [32, 18, 2], accent, 5)),
     drum([40, 70, 0], 4, 250, accent),
-    ...along(9, 200).map((y, i) =>
-      block([104 - i * 6, 90 + (y + 100) * 1.05, 2], [116 - i * 12, 24, 3], i % 3 === 1 ? trim : main, 2),
+    card([40, 88, 3], 240, 226, (ink) =>
+      [
+        path('M8 0H126Q84 -120 8 -222Z', { fill: ink.across(main[0], main[1]) }),
+        path('M8 -50H108L94 -82H8Z', { fill: trim[1] }),
+        path('M-8 -6Q-14 -120 -6 -214Q-40 -96 -104 -6Z', { fill: ink.across(main[1], main[0]) }),
+      ].join(''),
     ),
     prop('triangular-flag', 52, 300, 2, 24),
   ],

@@ -418,7 +418,8 @@ export const builds: Builds = {
     ...[-20, 0, 20].map((x, i) => drum([x, 36, i % 2 ? 8 : -4], 9, 26, i % 2 ? main : accent)),
     drum([0, 22, 0], 40, 5, accent),
   ],
-  marbleLoungers: loungers((kit) => seats['sunbed/slats'](kit)),
+  // Small enough for players to see the rug behind them.
+  marbleLoungers: loungers((kit) => moved(seats['sunbed/slats'](kit), [0, 0, 9], { size: 0.88 })),
   divans: loungers(({ main, trim, accent }) => [
     block([0, 0, 0], [78, 22, 170], trim, 4),
     block([0, 21, 0], [74, 14, 164], main, 6),

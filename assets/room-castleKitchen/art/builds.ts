@@ -14,7 +14,7 @@ import {
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
-import { counter, cupboard } from '#tools/art/rooms/builds/kitchen';
+import { counter, cupboard, slopes } from '#tools/art/rooms/builds/kitchen';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { window } from '#tools/art/rooms/builds/windows';
 import { disc, oval, path } from '#tools/art/ui/draw';
@@ -56,10 +56,9 @@ const hood =
   (front: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     block([0, 0, 34], [178, 15, 68], kit.trim, 3),
-    ...[0, 1, 2, 3, 4].map((i) =>
-      block([0, 15 + i * 16, 30 - i * 4], [166 - i * 20, 17, 58 - i * 8], kit.main, 1),
-    ),
+    slopes(kit.main, [15, 168, 63], [93, 72, 27]),
     block([0, 94, 14], [74, 90, 26], kit.main, 2),
+    block([0, 92, 14], [82, 7, 30], kit.trim, 2),
     ...front(kit),
   ];
 
@@ -370,11 +369,28 @@ export const builds: Builds = {
     prop('baguette-bread', -34, 34, 6, 52),
     prop('cheese-wedge', 26, 0, 12, 40),
   ],
+  /** A tied sack, and an open one with flour. */
   flourSacks: ({ main, accent }) => [
-    block([-28, 0, 0], [46, 56, 36], main, 12),
-    block([-28, 24, 18], [26, 16, 2], accent, 4),
-    block([24, 0, 10], [42, 40, 34], [main[0], main[0], main[1]], 12),
-    prop('butter', 24, 38, 14, 26),
+    card(
+      [-28, 0, 0],
+      60,
+      72,
+      (ink) =>
+        path('M-24 0Q-34 -28 -11 -50Q-18 -62 -15 -68Q0 -60 15 -68Q18 -62 11 -50Q34 -28 24 0Q0 5 -24 0Z', {
+          fill: ink.across(...dough),
+        }) + path('M-11 -50Q0 -46 11 -50', { stroke: accent[1], thick: 5 }),
+    ),
+    prop('sheaf-of-rice', -28, 8, 1, 28),
+    card(
+      [26, 0, 12],
+      56,
+      52,
+      (ink) =>
+        path('M-21 0Q-29 -18 -22 -38H22Q29 -18 21 0Q0 5 -21 0Z', { fill: ink.across(...dough) }) +
+        path('M-21 -38Q0 -64 21 -38Z', { fill: main[0] }) +
+        path('M-22 -37Q0 -31 22 -37', { stroke: dough[1], thick: 8 }) +
+        path('M-13 -18H13', { stroke: accent[1], thick: 4 }),
+    ),
   ],
   cauldron: ({ main, accent }) => [
     ...[-18, 18].map((x) => drum([x, 0, 8], 4, 12, main)),

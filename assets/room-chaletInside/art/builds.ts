@@ -8,6 +8,7 @@ import {
   card,
   drum,
   glow,
+  heaped,
   type Kit,
   legs,
   moved,
@@ -15,8 +16,9 @@ import {
   type Solid,
   unfading,
 } from '#tools/art/rooms/builds/kit';
+import { horn } from '#tools/art/rooms/builds/outdoors';
 import { seats } from '#tools/art/rooms/builds/seats';
-import { disc, type Ink, oval, path } from '#tools/art/ui/draw';
+import { disc, group, type Ink, oval, path } from '#tools/art/ui/draw';
 
 const soot: Paint = ['#5b4a52', '#40323c', '#2a2028'];
 
@@ -145,11 +147,11 @@ export const builds: Builds = {
         disc(-5, -21, 10, { fill: trim[0] }),
     ),
   ],
-  /** The horn has come off, and stands on the floor. */
+  /** The horn has come off, and lies on the floor. */
   brokenGramophone: ({ main, trim }) => [
     ...legs(44, 44, 52, trim),
     block([0, 50, 0], [52, 20, 46], main, 2),
-    drum([54, 0, 14], 29, 30, trim, 5),
+    heaped(card([54, 0, 14], 76, 62, () => group({ move: 'translate(24 -4) rotate(-16)' }, horn(trim)))),
     prop('screwdriver', -4, 68, 10, 24),
   ],
   /** Its rim hides the closed lid of the old chest. */

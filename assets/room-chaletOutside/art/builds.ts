@@ -229,10 +229,13 @@ export const builds: Builds = {
     ...[-46, 44].map((x, i) => log(x, 0, 14 + i * 6, 11, { main, trim, accent: main, isOld: false })),
   ],
   stump: ({ main, trim }) => [
-    drum([0, 0, 0], 40, 30, main, 32),
-    drum([0, 30, 0], 31, 1.4, trim),
-    drum([0, 31, 0], 24, 6, snow, 14),
-    ...[-44, 42].map((x) => block([x, 0, 8], [34, 12, 16], main, 6)),
+    drum([0, 0, 0], 45, 11, main, 37),
+    drum([0, 11, 0], 37, 19, main, 32),
+    card([0, 12, 37], 70, 20, () =>
+      path('M-25 -18L-27 -3M-13 -12L-14 4M1 -16V0M14 -11L15 5M25 -19L27 -4', { stroke: main[2], thick: 2 }),
+    ),
+    // The rings of the tree are thin discs, one on the other.
+    ...[31, 25, 23, 16, 14, 7, 5].map((r, i) => drum([0, 30 + i * 0.2, 0], r, 0.2, i % 2 ? main : trim)),
   ],
   trash: ({ main, trim, accent }) => [
     block([-34, 0, 0], [58, 42, 44], main, 2),

@@ -167,7 +167,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     chimney: stands(HOUSE[0], HOUSE[1] + 8, [build('own/chimney', 'stone', 'brick')]),
-    stump: { ...stands(-245, -170, [build('own/stump', 'shabby', 'drab')]), untilTask: 2 },
+    stump: { ...stands(-245, -170, [build('own/stump', 'shabby', 'birch')]), untilTask: 2 },
     deepSnow: { ...stands(0, -78, [build('own/drifts', 'snow')]), untilTask: 3 },
     trash: { ...stands(28, -205, [build('own/trash', 'shabby', 'drab', 'coral')]), untilTask: 4 },
     // It was below the trash.

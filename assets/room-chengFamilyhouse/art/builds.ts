@@ -378,8 +378,13 @@ export const builds: Builds = {
   lion: ({ main, trim, accent }) => [
     block([0, 0, 0], [62, 34, 50], trim, 3),
     block([0, 34, 0], [68, 7, 56], accent, 2),
-    prop('lion', 0, 40, 4, 62),
-    drum([0, 41, -10], 16, 26, main, 12),
+    drum([0, 41, -14], 21, 36, main, 13),
+    ...[-1, 1].flatMap((side) => [
+      ball([side * 17, 41, -2], 9, main),
+      drum([side * 7, 41, 12], 5, 26, main),
+      ball([side * 7, 41, 18], 6, main, 0.6),
+    ]),
+    prop('lion', 0, 62, 22, 40),
   ],
   stoneLantern: ({ main, accent }) => [
     drum([0, 0, 0], 26, 10, main),
@@ -419,12 +424,22 @@ export const builds: Builds = {
       [-40, 240, 60],
       [30, 270, 60],
     ].map(([x, y, r], i) => leaves(x!, y!, i, r!, i % 2 ? accent : main, [accent[0]], i + 4)),
+  /** The table lies on its top, between two old chairs. It has lost a leg, and one chair its back. */
   brokenTable: ({ main, trim, accent }) => [
-    block([0, 0, 0], [110, 8, 60], main, 1),
-    block([30, 8, 0], [8, 40, 8], trim, 1),
-    block([-66, 0, 14], [40, 22, 38], accent, 3),
-    block([-66, 22, -4], [38, 36, 6], trim, 3),
-    leaves(10, 6, 20, 24, ['#c4c07a', '#98a052', '#6a7a3c'], [], 4),
+    block([2, 0, 0], [104, 7, 66], main, 1),
+    block([2, 7, 0], [90, 7, 52], accent, 1),
+    ...[
+      [-36, -20, 42],
+      [40, -20, 42],
+      [-36, 20, 14],
+      [40, 20, 42],
+    ].map(([x, z, high]) => block([x!, 7, z!], [9, high!, 9], main, 1.5)),
+    ...[-84, 88].flatMap((x, i) => [
+      ...moved(legs(38, 38, 26, trim, 5), [x, 0, 0]),
+      block([x, 26, 0], [42, 6, 42], accent, 2),
+      ...[-16, 16].map((side) => block([x + side, 32, -17], [5, i ? 36 : 12 + side / 2, 5], trim, 1)),
+      ...(i ? [46, 60].map((y) => block([x, y, -16], [40, 8, 4], trim, 1.5)) : []),
+    ]),
   ],
   plank: ({ main, trim }) => [
     block([0, 14, 14], [280, 7, 34], main, 1.5),

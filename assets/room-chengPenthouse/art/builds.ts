@@ -9,6 +9,7 @@ import {
   drum,
   glow,
   type Kit,
+  legs,
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
@@ -194,10 +195,14 @@ export const builds: Builds = {
     leaves(2, 126, 4, 22, trim, [], 2),
   ],
   cube: ({ main, trim, accent }) => [
-    block([0, 0, 0], [54, 20, 48], main, 3),
-    block([0, 20, 0], [55, 5, 49], accent, 0.8),
-    block([0, 25, 0], [54, 22, 48], main, 3),
+    ...legs(52, 46, 8, accent, 4),
+    block([0, 7, 0], [54, 39, 48], main, 1),
     block([0, 45, 0], [56, 4, 50], trim, 1),
+    // Two drawers.
+    ...[9, 27].flatMap((y) => [
+      block([0, y, 24], [48, 16, 2], [main[0], main[0], main[1]], 1),
+      block([0, y + 7, 26], [16, 3, 3], accent, 1),
+    ]),
   ],
   fishBowl: ({ main, trim }) => [
     card([0, 0, 4], 50, 46, (ink) =>

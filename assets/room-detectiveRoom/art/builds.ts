@@ -63,6 +63,13 @@ const board =
         ]),
   ];
 
+/** A closed book, with its pages towards the viewer. */
+const lyingBook = ([x, y, z]: Solid['at'], width: number, cover: Paint): Solid[] => [
+  block([x, y, z], [width, 1.6, 30], cover, 0.6),
+  block([x + 1, y + 1.6, z - 1], [width - 4, 4.4, 28], paper, 0.4),
+  block([x, y + 6, z], [width, 1.6, 30], cover, 0.6),
+];
+
 /** Heights of the shelves. The things on them are a build of their own, which begins 9 cm up. */
 const SHELVES = [6, 50, 94] as const;
 const shelf =
@@ -441,12 +448,14 @@ export const builds: Builds = {
     ]),
     ...[-18, 0, 18].map((x) => ball([x, 84, -14], 2.6, accent)),
   ],
-  eggChair: ({ main, trim, accent }) => [
+  swivelChair: ({ main, trim, accent }) => [
     drum([0, 0, 0], 28, 4, trim),
     drum([0, 4, 0], 4, 24, trim),
-    block([0, 26, -4], [78, 86, 52], main, 25),
-    block([0, 34, 12], [58, 66, 32], accent, 16),
-    block([0, 34, 22], [54, 14, 36], [accent[0], accent[1], accent[1]], 7),
+    block([0, 24, 0], [76, 18, 60], main, 9),
+    block([0, 34, -24], [76, 78, 14], main, 7),
+    block([0, 46, -12], [54, 50, 12], accent, 6),
+    block([0, 40, 6], [54, 11, 46], accent, 5),
+    ...[-33, 33].map((x) => block([x, 36, 6], [12, 26, 48], main, 6)),
   ],
   partnerDesk: (kit) => [
     ...[-1, 1].flatMap((side) => [
@@ -605,10 +614,8 @@ export const builds: Builds = {
     ),
   bookPile: ({ main, trim, accent }) =>
     [0, 1, 2, 3, 4, 5].flatMap((i) => [
-      block([-14 + (i % 3) * 4, i * 8, 0], [44, 7.6, 30], [main, trim, accent][i % 3]!, 1),
-      ...(i < 4
-        ? [block([30 - (i % 2) * 5, i * 8, 10], [36, 7.6, 26], [accent, main, trim][i % 3]!, 1)]
-        : []),
+      ...lyingBook([-14 + (i % 3) * 4, i * 8, 0], 44, [main, trim, accent][i % 3]!),
+      ...(i < 4 ? lyingBook([30 - (i % 2) * 5, i * 8, 10], 36, [accent, main, trim][i % 3]!) : []),
     ]),
   crossword: ({ main, trim, accent }) => [
     block([0, 0, 2], [62, 66, 4], trim, 2),

@@ -126,7 +126,7 @@ export const design: RoomDesign = {
       [
         build('armchair/square', 'teal', 'walnut', 'gold'),
         build('own/wingChair', 'wine', 'gold', 'copper'),
-        build('own/eggChair', 'coral', 'white', 'mustard'),
+        build('own/swivelChair', 'coral', 'white', 'mustard'),
       ],
       { oldStays: false },
     ),
@@ -166,7 +166,7 @@ export const design: RoomDesign = {
       [
         build('armchair/round', 'teal', 'walnut', 'honey'),
         build('armchair/carved', 'wine', 'gold', 'copper'),
-        build('own/eggChair', 'brick', 'white', 'mustard'),
+        build('own/swivelChair', 'brick', 'white', 'mustard'),
       ],
       { faces: 'left', ...fresh },
     ),
@@ -197,7 +197,7 @@ export const design: RoomDesign = {
       ...stands(170, -186, [build('chair/wooden', 'shabby', 'drab', 'faded')], { faces: 'left' }),
       untilTask: 9,
     },
-    oldBooks: { ...stands(-262, -200, [build('own/bookPile', 'shabby', 'drab', 'faded')]), untilTask: 11 },
+    oldBooks: { ...stands(-262, -200, [build('own/bookPile', 'brick', 'sage', 'shabby')]), untilTask: 11 },
     oldShelf: { ...stands(...SHELF, [build('own/caseShelf', 'drab', 'shabby', 'faded')]), untilTask: 12 },
     oldLamp: { ...hangs(DESK[0], -136, [build('own/bareBulb', 'drab', 'faded')]), untilTask: 16 },
     oldBoard: { ...onWall(134, 104, [build('own/oldBoard', 'drab', 'shabby', 'coral')]), untilTask: 18 },

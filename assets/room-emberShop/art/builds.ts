@@ -23,6 +23,7 @@ const lamp: Paint = ['#fffef0', '#fff3c4', '#ffdf8e'];
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const lavender: Paint = ['#d9c0ff', '#a883e0', '#7450b0'];
 const paper: Paint = ['#fff3d6', '#ecd2a0', '#c09a62'];
+const screen: Paint = ['#5d7f78', '#3f5f5c', '#2a4443'];
 
 /** An open fan, its hinge at (x, y). */
 const fan = (x: number, y: number, radius: number, paint: Paint): string => {
@@ -201,6 +202,8 @@ const till =
   (top: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     block([0, 0, 0], [46, 12, 34], kit.trim, 2),
+    block([0, 2, 17.4], [38, 8, 1], [kit.trim[0], kit.trim[0], kit.trim[1]], 1),
+    ball([0, 4, 18.5], 2, kit.accent),
     block([0, 12, -4], [40, 22, 24], kit.main, 5),
     ...[0, 1, 2].flatMap((row) =>
       along(5, 32).map((x, i) => ball([x, 13 + row * 6, 9 - row], 2.2, (i + row) % 3 ? white : kit.accent)),
@@ -301,9 +304,36 @@ export const builds: Builds = {
       120,
       100,
       () =>
-        path('M-40 -70L-10 -84L26 -72L42 -40L20 -12L-20 -16L-46 -40Z', { fill: '#b98c72' }) +
-        path('M-36 -56H-6M2 -56H30M-40 -40H-20M-12 -40H18M-24 -26H6', { stroke: '#8f6450', thick: 4 }) +
-        path('M-46 -40L-58 -52M42 -40L58 -30L54 -16M-10 -84L-14 -98', { stroke: '#8a6a5c', thick: 3 }),
+        path('M-12 -78L-18 -90L-10 -98M40 -44L50 -34L47 -24L57 -12M-38 -34L-50 -28L-48 -16L-56 -8', {
+          stroke: '#5f6a5c',
+          thick: 2.4,
+        }) +
+        // Plaster around the hole, and five rows of bricks in it.
+        path(
+          'M-20 -80L4 -86L30 -78L36 -60L48 -50L42 -32L26 -26L22 -10L-6 -6L-28 -12L-30 -26L-46 -36L-38 -56Z',
+          {
+            fill: '#ded3bd',
+            stroke: '#f2ead8',
+            thick: 3,
+          },
+        ) +
+        [
+          [-18, -78, 20],
+          [5, -78, 22],
+          [-31, -65, 24],
+          [-4, -65, 26],
+          [25, -65, 8],
+          [-38, -52, 16],
+          [-19, -52, 26],
+          [10, -52, 30],
+          [-30, -39, 22],
+          [-5, -39, 26],
+          [24, -39, 14],
+          [-23, -26, 20],
+          [0, -26, 20],
+        ]
+          .map(([x, y, wide], i) => box(x!, y!, wide!, 10, 1.5, { fill: i % 3 ? '#c2745a' : '#a85d48' }))
+          .join(''),
     ),
   ],
   tubes: ({ main, trim }) =>
@@ -713,9 +743,13 @@ export const builds: Builds = {
     ...along(9, 146).map((x, i) => drum([x, 62, 27], 8.4, 17, i % 2 ? white : trim)),
   ]),
   roundTill: till(({ main, trim, accent }) => [
-    ball([0, 30, -4], 17, main, 0.7),
-    card([0, 36, 10], 30, 20, () => fan(0, -2, 13, accent)),
-    ball([0, 53, -4], 3, trim),
+    block([0, 34, -8], [40, 15, 14], main, 5),
+    block([0, 37, -0.8], [31, 9, 1], screen, 1),
+    card([0, 39, 0.6], 26, 8, () =>
+      path('M-11 0V-5M-5 0V-5H0V0ZM5 0V-5H10V0Z', { stroke: lamp[1], thick: 1.5 }),
+    ),
+    card([0, 48, -6], 30, 16, () => fan(0, 0, 11, accent)),
+    ball([0, 47, -4], 2.4, trim),
   ]),
   brassTill: till(({ main, trim }) => [
     block([0, 34, -8], [44, 16, 16], main, 2),

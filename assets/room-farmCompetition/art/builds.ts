@@ -311,11 +311,16 @@ export const builds: Builds = {
             block([x + 22, bench(row).y + 18, bench(row).z], [64, 4, 26], tones(kit)[(i / 2 + row) % 3]!, 2),
           ],
     ),
-  stools: (kit) =>
-    seats((x, row, i) => [
-      drum([x, bench(row).y - 2, bench(row).z], 14, 15, kit.trim, 17),
-      drum([x, bench(row).y + 12, bench(row).z], 18, 6, tones(kit)[(i + row) % 2]!),
-    ]),
+  chairs: (kit) =>
+    seats((x, row, i) => {
+      const { y, z } = bench(row);
+      const paint = tones(kit)[(i + row) % 2]!;
+      return [
+        block([x, y, z - 12], [34, 34, 5], paint, 8),
+        ...[-12, 12].map((side) => block([x + side, y - 2, z + 6], [4, 9, 4], kit.trim, 1)),
+        block([x, y + 6, z + 2], [36, 6, 26], paint, 3),
+      ];
+    }),
   tribune: stand,
   tribuneRoof: ({ main, trim }) => [
     ...along(11, 316).map((x, i) => block([x, 226, 46], [28, 24, 4], i % 2 ? main : trim, 8)),

@@ -113,7 +113,7 @@ export const design: RoomDesign = {
     Seats: on(TRIBUNE, 0, [
       build('own/cushions', 'mustard', 'white', 'sky'),
       build('own/hayBales', 'green', 'mustard', 'coral'),
-      build('own/stools', 'rose', 'white', 'lilac'),
+      build('own/chairs', 'rose', 'white', 'lilac'),
     ]),
     Trophy: on(PODIUM, 20, [
       build('own/goldCups', 'gold'),

@@ -1,4 +1,5 @@
 import type { Paint } from '#assets/rooms/art/paints';
+import { bale, straw } from '#tools/art/rooms/builds/hay';
 import {
   along,
   type Build,
@@ -22,7 +23,7 @@ import { tables } from '#tools/art/rooms/builds/tables';
 import { wheel } from '#tools/art/rooms/builds/vehicles';
 import { box, disc, group, type Ink, oval, path } from '#tools/art/ui/draw';
 
-const straw: Paint = ['#ffe9a0', '#f0c455', '#bf8a2e'];
+const wood: Paint = ['#8c6a48', '#6b4c33', '#4c3424'];
 const leaf: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
 /** Outlines of the gable, which every roof follows, and of the whole front, which every wall fills. */
@@ -31,14 +32,19 @@ const FRONT = `M-215 0V-168${GABLE}V0Z`;
 /** Returns the outline of a roof, which sticks out at both sides. Its lower ends are at `y`. */
 const eaves = (y: number): string => `M-232 ${y}${GABLE.replace('L215 -168', `L232 ${y}`)}`;
 
-/** A bale tied up with string, which is only drawn on its front and top. */
-const bale = (x: number, y: number, z: number, width: number, height: number, string: Paint): Solid[] => [
-  block([x, y, z], [width, height, 50], straw, 5),
-  ...[-1, 1].flatMap((side) => [
-    block([x + side * width * 0.24, y + 2, z + 25], [3, height - 2, 1], string, 0.5),
-    block([x + side * width * 0.24, y + height, z], [3, 0.8, 48], string, 0.3),
-  ]),
-];
+/** A heap of hay with loose stalks. */
+const hay = (width: number, height: number, ink: Ink): string =>
+  path(`M${-width / 2} 4Q${-width * 0.4} ${-height} 0 ${-height}T${width / 2} 4Z`, {
+    fill: ink.down(straw[0], straw[1]),
+  }) +
+  Array.from({ length: 22 }, (_, i) => {
+    const x = ((i * 37) % 90) / 100 - 0.45;
+    const top = height * (1 - 3 * x * x);
+    return path(`M${x * width} ${-top * (0.2 + (i % 4) * 0.2)}l${(i % 5) * 4 - 8} -9`, {
+      stroke: straw[i % 2 ? 0 : 2],
+      thick: 2,
+    });
+  }).join('');
 
 const barn =
   (draw: (kit: Kit, ink: Ink) => string, more: (kit: Kit) => Solid[] = () => []): Build =>
@@ -399,12 +405,19 @@ export const builds: Builds = {
     'hatching-chick',
   ),
   woodTrough: ({ main, trim, isOld }) => [
-    ...[-1, 1].flatMap((side) => [
-      block([side * 44, 0, 0], [7, 16, 40], trim, 1),
-      block([side * 52, 12, 0], [5, 24, 38], trim, 2),
-    ]),
-    block([0, 12, 0], [104, 16, 32], main, 3),
-    block([0, 27, 0], [94, isOld ? 1 : 5, 24], isOld ? trim : straw, 2),
+    ...[-38, 38].map((x) =>
+      card([x, 0, 15], 32, 34, () => path('M-13 0L13 -32M13 0L-13 -32', { stroke: trim[1], thick: 6 })),
+    ),
+    block([0, 15, 0], [112, 20, 36], main, 1),
+    block([0, 24, 18], [112, 1.4, 1], trim, 0.5),
+    block([0, 35, 0], [102, 0.6, 27], wood, 0.3),
+    ...(isOld
+      ? []
+      : [
+          card([0, 35, 2], 100, 26, (ink) => hay(100, 24, ink)),
+          prop('ear-of-corn', -22, 38, 8, 22),
+          prop('carrot', 16, 37, 9, 22),
+        ]),
   ],
   bathTrough: ({ main, trim, accent, isOld }) => [
     ...[-36, 36].map((x) => ball([x, 0, 12], 7, trim)),
@@ -461,7 +474,10 @@ export const builds: Builds = {
   ],
   woodenChairs: twoSeats('chair/wooden'),
   baleChairs: ({ accent }) =>
-    [-74, 74].flatMap((x) => [...bale(x, 0, 0, 58, 40, accent), block([x, 41, 0], [50, 6, 44], accent, 3)]),
+    [-74, 74].flatMap((x) => [
+      bale([x, 0, 0], [58, 40, 50], accent),
+      block([x, 41, 0], [50, 6, 44], accent, 3),
+    ]),
   ironChairs: twoSeats('chair/iron'),
   pie: ({ main }) => [
     drum([0, 0, 0], 21, 3, main),
@@ -615,7 +631,7 @@ export const builds: Builds = {
       [-42, 0],
       [42, 0],
       [0, 50],
-    ].flatMap(([x, y]) => bale(x!, y!, 0, 80, 50, accent)),
+    ].map(([x, y]) => bale([x!, y!, 0], [80, 50, 50], accent)),
   oldScarecrow: ({ main, trim, accent }) => [
     card([0, 0, 0], 130, 150, () =>
       group(

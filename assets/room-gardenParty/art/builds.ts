@@ -1,4 +1,5 @@
 import type { Paint } from '#assets/rooms/art/paints';
+import { bale } from '#tools/art/rooms/builds/hay';
 import {
   along,
   type Build,
@@ -18,6 +19,8 @@ import { box, disc, type Ink, path } from '#tools/art/ui/draw';
 
 const lit: Paint = ['#fff6cf', '#ffdf86', '#f5a94a'];
 const leaf: Paint = ['#6fae7c', '#3f8068', '#28584f'];
+/** What is visible through a hole in the dark. */
+const night = '#33385e';
 const roses = ['#ff9dba', '#ffd9dc', '#ea6690'];
 
 const tallWindow = (ink: Ink, x: number, y: number, width = 34, height = 66): string =>
@@ -188,16 +191,23 @@ export const builds: Builds = {
   /** A screen with holes for two faces. */
   photoScreen: screen(({ trim, accent }, ink) =>
     [
-      path('M-66 -2Q-40 -60 0 -40Q40 -60 66 -2Z', { fill: ink.down(trim[0], trim[1]) }),
-      disc(-26, -76, 17, { fill: '#33385e', stroke: accent[1], thick: 6 }),
-      disc(28, -66, 15, { fill: '#33385e', stroke: accent[1], thick: 6 }),
-      path('M-44 -94L-40 -112L-30 -98L-24 -114L-16 -98L-8 -110L-8 -92Z', { fill: '#f5c44e' }),
+      // A king with a beard and a princess with long hair.
+      path('M-62 -2L-50 -52Q-32 -64 -14 -52L-4 -2Z', { fill: ink.down('#e8697d', '#b9435f') }),
+      path('M-38 -58H-26V-2H-38Z', { fill: accent[0] }),
+      path('M-52 -80Q-52 -46 -32 -44Q-12 -46 -12 -80Z', { fill: '#a8693a' }),
+      disc(-32, -78, 15, { fill: night }),
+      path('M-50 -88L-52 -112L-42 -101L-32 -116L-22 -101L-12 -112L-14 -88Q-32 -98 -50 -88Z', {
+        fill: '#f5c44e',
+      }),
+      path('M12 -34Q8 -94 34 -96Q60 -94 56 -34Z', { fill: '#f2b84e' }),
+      path('M4 -2L24 -50H44L64 -2Z', { fill: ink.down(trim[0], trim[1]) }),
+      disc(34, -70, 15, { fill: night }),
+      path('M22 -88L34 -118L46 -88Q34 -94 22 -88Z', { fill: '#b98be0' }),
     ].join(''),
   ),
-  hay: ({ main, trim, accent }) =>
+  hay: ({ main, accent }) =>
     [-42, 42].flatMap((x, i) => [
-      block([x, 0, i * 8], [72, 40, 42], main, 4),
-      ...[-16, 16].map((dx) => block([x + dx, 2, i * 8 + 21.4], [2.4, 36, 0.6], trim, 0.2)),
+      bale([x, 0, i * 8], [72, 40, 42], main),
       block([x, 40, i * 8], [62, 7, 38], accent, 3),
     ]),
   velvet: ({ main, trim, accent }) =>

@@ -456,7 +456,13 @@ export const builds: Builds = {
   cloudChairs: chairs(({ accent }, paint) => [
     ...legs(42, 40, 42, accent, 4),
     block([0, 42, 0], [46, 8, 42], paint, 4),
-    ...[-13, 0, 13].map((x) => ball([x, x ? 58 : 66, -18], 14, paint)),
+    card([0, 47, -19], 60, 48, (ink) =>
+      path('M-20 0Q-32 -1 -30 -14Q-28 -25 -18 -25Q-16 -44 2 -44Q18 -44 20 -28Q31 -27 30 -13Q30 -1 20 0Z', {
+        fill: ink.down(paint[0], paint[1]),
+        stroke: paint[1],
+        thick: 1.6,
+      }),
+    ),
   ]),
   toyChairs: chairs(({ accent }, paint) => [
     ...legs(44, 42, 42, accent, 8),

@@ -738,19 +738,29 @@ export const builds: Builds = {
   ],
 
   peacockChair: ({ main, accent }) => [
-    drum([0, 0, 0], 20, 34, main, 26),
-    drum([0, 32, 0], 29, 7, accent),
+    ...legs(66, 52, 28, main, 7),
+    block([0, 24, 0], [70, 7, 56], main, 3),
+    block([0, 31, 4], [52, 10, 48], accent, 5),
     card(
-      [0, 34, -16],
+      [0, 28, -26],
       90,
-      78,
+      80,
       () =>
-        path('M-24 0Q-52 -66 0 -74Q52 -66 24 0Z', { fill: main[0], stroke: main[1], thick: 6 }) +
+        path('M-28 0C-56 -36 -40 -78 0 -78C40 -78 56 -36 28 0Z', {
+          fill: main[0],
+          stroke: main[1],
+          thick: 6,
+        }) +
         [-34, -20, -7, 7, 20, 34]
-          .map((x) => path(`M${x * 0.3} -2L${x} ${-62 + Math.abs(x) * 0.5}`, { stroke: main[2], thick: 2 }))
+          .map((x) => path(`M${x * 0.5} -2L${x} ${-70 + Math.abs(x) * 0.6}`, { stroke: main[2], thick: 2 }))
           .join('') +
-        path('M-29 -34Q0 -50 29 -34', { stroke: main[2], thick: 2 }),
+        path('M-36 -44Q0 -62 36 -44', { stroke: main[2], thick: 2 }),
     ),
+    block([0, 40, -16], [38, 26, 10], accent, 5),
+    ...[-1, 1].flatMap((side) => [
+      block([side * 31, 31, 22], [6, 16, 6], main, 2),
+      block([side * 31, 46, 0], [10, 7, 54], main, 3.5),
+    ]),
   ],
   clubChair: ({ main, trim, accent }) => [
     ...[-28, 28].map((x) => ball([x, 0, 22], 5, trim)),

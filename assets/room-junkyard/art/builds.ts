@@ -1,4 +1,5 @@
 import type { Paint } from '#assets/rooms/art/paints';
+import type { Spot } from '#assets/rooms/art/space';
 import {
   along,
   type Build,
@@ -8,6 +9,7 @@ import {
   card,
   drum,
   glow,
+  heaped,
   type Kit,
   legs,
   moved,
@@ -16,7 +18,8 @@ import {
   withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
-import { disc, oval, path } from '#tools/art/ui/draw';
+import { mix } from '#tools/art/shapes/pen';
+import { disc, group, oval, path, polygon, round } from '#tools/art/ui/draw';
 
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const deep: Paint = ['#8fc45e', '#4f9a4a', '#2f6b3c'];
@@ -26,6 +29,22 @@ const pane: Paint = ['#e6fbff', '#aee3ee', '#7cc4d6'];
 const cells: Paint = ['#7fa8ee', '#3f66b8', '#2a457f'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const rust: Paint = ['#d99a6a', '#b06a44', '#7d4530'];
+
+/** A full rubbish bag, tied at its neck. */
+const sack = (foot: Solid['at'], [light, base, deep]: Paint): Solid =>
+  heaped(
+    card(foot, 50, 52, (ink) =>
+      [
+        path('M-2 -38Q-13 -45 -12 -52Q-5 -53 0 -48Q6 -54 13 -51Q12 -44 3 -38Z', { fill: base }),
+        path('M-22 0Q-29 -12 -22 -25Q-17 -34 -4 -39H4Q17 -34 22 -25Q29 -12 22 0C13 8 -13 8 -22 0Z', {
+          fill: ink.down(light, base, deep),
+        }),
+        path('M-3 -36Q-13 -29 -15 -18M1 -36Q2 -26 -3 -15M5 -36Q14 -29 16 -17', { stroke: deep, thick: 2 }),
+        path('M-17 -24Q-21 -17 -19 -9', { stroke: light, thick: 3, opacity: 0.7 }),
+        path('M-5 -39H5', { stroke: '#f2b53c', thick: 4 }),
+      ].join(''),
+    ),
+  );
 
 const at = (x: number, solids: Solid[], size = 1): Solid[] => moved(solids, [x, 0, 0], { size });
 
@@ -53,6 +72,64 @@ const body = ({ main, trim, accent, isOld }: Kit, kind: 'closed' | 'open' = 'clo
   ball([88, 28, 34], 7, isOld ? tyre : warm),
   ball([-90, 28, 34], 6, accent),
 ];
+
+/** The outline of a car that faces right, from its boot to its bonnet. */
+const CAR: readonly Spot[] = [
+  [-99, 22],
+  [-99, 22],
+  [-97, 54],
+  [-58, 57],
+  [-40, 91],
+  [16, 91],
+  [44, 57],
+  [96, 50],
+  [99, 22],
+  [99, 22],
+];
+
+/** Rounds the corners of a line. */
+const rounded = (line: readonly Spot[]): Spot[] =>
+  line.slice(1).flatMap(([x, y], i) => {
+    const [fromX, fromY] = line[i]!;
+    return [0.2, 0.8].map((share): Spot => [fromX + (x - fromX) * share, fromY + (y - fromY) * share]);
+  });
+
+/** A cloth that hangs over a car in folds, down to its wheels. */
+const carCover = ([light, base, deep]: Paint, trim: Paint): Solid => ({
+  at: [0, 0, 0],
+  size: [198, 91, 86],
+  draw({ ink, to, scale }) {
+    const outline = rounded(rounded(CAR));
+    const top = outline.slice(1).map(([x, y], i) => {
+      const [fromX, fromY] = outline[i]!;
+      const slope = (y - fromY) / Math.hypot(x - fromX, y - fromY);
+      const fill = mix(light, slope > 0 ? base : deep, Math.abs(slope) * 0.8);
+      const corners = [to(fromX, fromY, -43), to(x, y, -43), to(x, y, 43), to(fromX, fromY, 43)];
+      return path(polygon(corners), { fill, stroke: fill, thick: 1 });
+    });
+    const hem = `M99 -22${along(9, 198)
+      .map((x) => `Q${-x} -15 ${-x - 11} -22`)
+      .join('')}`;
+    const folds = [-88, -66, -44, -22, 0, 22, 44, 66, 88].map(
+      (x) => `M${round(x * 0.92)} -47Q${x} -36 ${x} -21`,
+    );
+    const [x, y] = to(0, 0, 43);
+    return (
+      // From right to left, as the viewer stands to the left of it.
+      top.reverse().join('') +
+      group(
+        { move: `translate(${round(x)} ${round(y)}) scale(${round(scale(0, 0, 43))})` },
+        path(hem + polygon(outline.map(([x, y]) => [x, -y])).replace('M', 'L'), {
+          fill: ink.down(mix(base, light, 0.3), base, deep),
+          stroke: light,
+          thick: 1.2,
+        }),
+        path(folds.join(''), { stroke: deep, thick: 3, opacity: 0.6 }),
+        path(hem, { stroke: trim[1], thick: 3 }),
+      )
+    );
+  },
+});
 
 const house =
   (front: (kit: Kit) => Solid[]): Build =>
@@ -88,6 +165,20 @@ const cafe =
   (table: Build): Build =>
   (kit) =>
     [-1, 1].flatMap((side) => at(side * 58, table(kit), 0.88));
+
+/** A wheel with teeth, 42 high. */
+const cogwheel = (foot: Solid['at'], [light, base, deep]: Paint): Solid =>
+  card(foot, 42, 42, () =>
+    group(
+      { move: 'translate(0 -21)' },
+      ...[0, 45, 90, 135].map((turn) =>
+        path('M0 -18V18', { stroke: deep, thick: 9, cap: 'butt', move: `rotate(${turn}) scale(1 1.16)` }),
+      ),
+      disc(0, 0, 15.5, { fill: base, stroke: deep, thick: 2 }),
+      disc(0, 0, 9, { stroke: light, thick: 2.4 }),
+      disc(0, 0, 4.5, { fill: tyre[2] }),
+    ),
+  );
 
 const bench =
   (foot: (kit: Kit) => Solid[], back: (kit: Kit) => Solid[]): Build =>
@@ -195,7 +286,7 @@ export const builds: Builds = {
     prop('cat', -24, 32, 30, 40),
   ],
   bags: ({ main, accent }) => [
-    ...[-36, 2, 38].map((x, i) => ball([x, 0, i * 6], 23, i % 2 ? accent : main, 0.95)),
+    ...[-36, 2, 38].map((x, i) => sack([x, 0, i * 6], i % 2 ? accent : main)),
     prop('canned-food', 66, 0, 18, 24),
     prop('banana', -64, 0, 20, 22),
   ],
@@ -533,7 +624,7 @@ export const builds: Builds = {
     ({ accent }) => [-44, 0, 44].map((x) => block([x, 46, -12], [40, 30, 12], accent, 8)),
   ),
   gearBench: bench(
-    ({ trim }) => [-50, 50].flatMap((x) => [ball([x, 0, 8], 21, trim), ball([x, 12, 26], 9, tyre)]),
+    ({ trim }) => [-46, 46].flatMap((x) => [-14, 14].map((z) => cogwheel([x, 0, z], trim))),
     ({ main, accent }) => [block([0, 52, -21], [126, 30, 5], main, 12), ball([0, 60, -16], 8, accent)],
   ),
   /** Under a tarpaulin, with a brick instead of a wheel. */
@@ -542,12 +633,10 @@ export const builds: Builds = {
       [-56, 0, 42],
       44,
       44,
-      () => disc(0, -20, 20, { fill: tyre[1] }) + disc(0, -20, 9, { fill: tyre[0] }),
+      () => disc(0, -20, 20, { fill: tyre[1] }) + disc(0, -20, 11, { fill: trim[2] }),
     ),
     block([56, 0, 30], [34, 16, 20], rust, 2),
-    block([0, 14, 0], [202, 38, 86], main, 14),
-    block([-6, 46, -2], [124, 46, 76], main, 18),
-    block([0, 32, 43.5], [198, 4, 1], trim, 1),
+    carCover(main, trim),
   ],
   solarLamps: posts(({ main, trim, isOld }) => [
     drum([0, 0, 0], 11, 8, trim, 8),

@@ -237,12 +237,6 @@ export const design: RoomDesign = {
       fromTask: 9,
       untilTask: 12,
     },
-    // Ravadu's.
-    coveredCar: {
-      ...stands(420, -98, [build('own/coveredCar', 'blue', 'cream')], { size: 0.84 }),
-      fromTask: 9,
-      untilTask: 18,
-    },
     lawn: { ...covers('floor', [surface('lawn', 'grass', 'green')]), fromTask: 9 },
     ruts: { ...lies(0, -130, [build('own/ruts', 'drab')]), untilTask: 6 },
     tin: { ...stands(0, 26, [old(build('own/tin', 'copper', 'steel'))]), untilTask: 8 },
@@ -266,6 +260,12 @@ export const design: RoomDesign = {
     barrel: { ...stands(606, -318, [build('own/barrel', 'sky', 'white')]), isInFront: true },
   },
   parts: {
+    // Ravadu's.
+    coveredCar: {
+      ...stands(430, -94, [build('own/coveredCar', 'blue', 'cream')], { size: 0.8 }),
+      fromTask: 9,
+      untilTask: 18,
+    },
     solar: { ...onThing(HOUSE[0], inFrontOf(HOUSE, 2), 176, [build('own/solar', 'blue')]), fromTask: 14 },
     ribbon: stands(...RIBBON, [build('own/ribbon', 'coral', 'gold')]),
     cutRibbon: { ...stands(...RIBBON, [build('own/cutRibbon', 'coral', 'gold')]), fromTask: 31 },

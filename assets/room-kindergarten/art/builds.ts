@@ -383,8 +383,8 @@ export const builds: Builds = {
   ]),
   leafTable: ({ main, trim, accent }) => [
     ...legs(104, 46, 44, trim, 7),
-    block([0, 43, 0], [124, 7, 62], main, 3),
-    block([0, 43.2, 0], [10, 7.2, 60], accent, 1),
+    block([0, 44, 0], [124, 7, 62], main, 3),
+    block([0, 44.2, 0], [10, 7.2, 60], accent, 1),
   ],
   ringTable: ({ main, trim, accent }) => [
     drum([0, 0, 0], 30, 6, accent),

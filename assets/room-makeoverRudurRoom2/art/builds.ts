@@ -1,8 +1,8 @@
 import { rudurHair } from '#assets/rooms/art/hairstyles';
 import type { Paint } from '#assets/rooms/art/paints';
-import { along, type Builds, ball, block, card, glow, prop } from '#tools/art/rooms/builds/kit';
+import { along, type Builds, ball, block, card, glow, heaped, prop } from '#tools/art/rooms/builds/kit';
 import { wardrobe } from '#tools/art/rooms/builds/wardrobe';
-import { path, starPath } from '#tools/art/ui/draw';
+import { oval, path, starPath } from '#tools/art/ui/draw';
 
 const denim: Paint = ['#8fb4e0', '#5580b8', '#34568a'];
 
@@ -51,11 +51,31 @@ export const builds: Builds = {
     card([0, 20, 5], 34, 130, () => path('M4 -112L-12 -62H2L-6 -14L14 -72H0Z', { fill: accent[0] })),
     ...[34, 126].flatMap((y) => [-14, 14].map((x) => ball([x, y, 6], 6, trim))),
   ],
-  beanbag: ({ main, accent }) => [
-    ball([0, 0, 0], 56, main, 0.7),
-    ball([-16, 34, -20], 40, main, 0.9),
-    block([22, 46, 22], [40, 12, 30], accent, 6),
-    prop('headphone', -26, 52, 26, 44),
+  /** With its back to the left, and a dent to sit in. */
+  beanbag: ({ main, trim }) => [
+    heaped(
+      card(
+        [0, 0, 0],
+        128,
+        112,
+        (ink) =>
+          path(
+            'M-56 -4C-78 -40 -62 -104 -30 -106C-4 -106 -4 -74 12 -62C44 -68 78 -36 58 -4C36 16 -34 16 -56 -4Z',
+            {
+              fill: ink.down(...main),
+            },
+          ) +
+          oval(16, -46, 40, 15, { fill: main[2], opacity: 0.45 }) +
+          path('M-30 -104Q-58 -60 -38 5M-24 -50Q-20 -20 -6 10M54 -42Q48 -16 40 5', {
+            stroke: main[2],
+            thick: 3,
+            opacity: 0.6,
+          }) +
+          path('M-44 -84Q-38 -96 -28 -97', { stroke: '#fff', thick: 6, opacity: 0.5 }),
+      ),
+    ),
+    block([-4, 44, 8], [34, 32, 12], trim, 6),
+    prop('headphone', 34, 36, 10, 34),
   ],
   amp: ({ main, trim, accent }) => [
     block([0, 0, 0], [130, 120, 70], main, 8),

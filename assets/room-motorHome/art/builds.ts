@@ -1,4 +1,5 @@
 import type { Paint } from '#assets/rooms/art/paints';
+import { handDrum } from '#tools/art/rooms/builds/instruments';
 import {
   along,
   type Build,
@@ -306,14 +307,29 @@ export const builds: Builds = {
     prop('ring-buoy', 10, 87, 8, 32),
     prop('whale', -50, 87, 8, 28),
   ],
-  sunPillows: ({ main, trim, accent }) => [
-    ...[-94, 16, 52].flatMap((x, i) => [
-      ball([x, 88, 5], 15, i % 2 ? trim : main, 0.95),
-      ball([x, 99, 19], 3, accent),
-    ]),
-    block([-54, 88, 5], [42, 20, 5], accent, 8),
-    block([-54, 88, 6], [5, 21, 5], main, 3),
-  ],
+  sunPillows: ({ main, trim, accent }) =>
+    (
+      [
+        [-94, main, trim],
+        [-48, trim, main],
+        [8, accent, trim],
+        [54, trim, main],
+      ] as const
+    ).map(([x, cloth, sun], i) =>
+      card([x, 87, 7], 42, 36, (ink) =>
+        group(
+          { move: `rotate(${i % 2 ? 5 : -5})` },
+          // Its corners stick out, as those of a full cushion do.
+          path('M-19 1Q0 -3 19 1Q14 -16 19 -33Q0 -29 -19 -33Q-14 -16 -19 1Z', {
+            fill: ink.down(...cloth),
+            stroke: cloth[2],
+            thick: 1.4,
+          }),
+          path(starPath(0, -16, 10, 11, 7), { fill: sun[0] }),
+          disc(0, -16, 4, { fill: cloth[1] }),
+        ),
+      ),
+    ),
   foldRack: ({ main, trim }) => [
     ...[-46, 46].flatMap((x) => [
       block([x, 0, 16], [5, 104, 5], trim, 1),
@@ -503,10 +519,14 @@ export const builds: Builds = {
     ...along(5, 50).map((x, i) => block([x, 34, -2], [10, 5, 44], i % 2 ? main : accent, 1)),
     ...along(5, 50).map((x, i) => block([x, 38, -26], [10, 50, 4], i % 2 ? main : accent, 1)),
   ]),
-  poufs: facingSeats(({ main, trim, accent }) => [
-    drum([0, 0, 0], 30, 26, main, 28),
-    drum([0, 11, 0], 31, 5, trim),
-    drum([0, 26, 0], 25, 9, accent, 20),
+  wickerChairs: facingSeats(({ main, trim, accent }) => [
+    ...legs(50, 48, 32, trim, 5),
+    block([0, 30, 0], [56, 6, 52], trim, 2),
+    block([0, 36, 3], [48, 9, 44], main, 4),
+    ...along(5, 54).map((x) => block([x, 34, -25], [6, 56 - x * x * 0.018, 4], trim, 2)),
+    block([0, 44, -20], [38, 30, 8], accent, 4),
+    ...[-26, 26].map((x) => block([x, 50, -2], [6, 5, 46], trim, 2)),
+    ...[-26, 26].map((x) => block([x, 34, 18], [5, 17, 5], trim, 1)),
   ]),
   logTable: ({ main, trim, isOld }) => [
     drum([0, 0, 0], 24, 46, main, 22),
@@ -594,11 +614,7 @@ export const builds: Builds = {
   ],
   guitar: ({ trim }) => [block([0, 0, -4], [42, 8, 30], trim, 2), prop('guitar', 0, 4, 4, 96)],
   handDrums: ({ main, trim, accent }) =>
-    [-24, 24].flatMap((x, i) => [
-      drum([x, 0, i * 10], 14, 46 - i * 8, main, 21),
-      drum([x, 46 - i * 8, i * 10], 22, 4, trim),
-      drum([x, 16, i * 10], 18, 5, accent),
-    ]),
+    [-24, 24].flatMap((x, i) => handDrum([x, 0, i * 10], 22, 50 - i * 8, i ? accent : main, trim)),
   accordion: ({ main, trim, accent }) => [
     block([0, 0, 0], [66, 22, 40], trim, 3),
     ...[-27, 27].map((x) => block([x, 22, 0], [18, 44, 26], main, 3)),

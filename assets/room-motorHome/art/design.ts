@@ -124,7 +124,7 @@ export const design: RoomDesign = {
       [
         build('own/campStool', 'coral', 'white'),
         build('own/deckChairs', 'blue', 'honey', 'white'),
-        build('own/poufs', 'rose', 'mustard', 'teal'),
+        build('own/wickerChairs', 'rose', 'mustard', 'teal'),
       ],
       fresh,
     ),

@@ -1,4 +1,5 @@
 import type { Paint } from '#assets/rooms/art/paints';
+import { handDrum } from '#tools/art/rooms/builds/instruments';
 import {
   along,
   type Build,
@@ -15,7 +16,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
-import { box, disc, type Ink, oval, path, starPath } from '#tools/art/ui/draw';
+import { disc, group, type Ink, oval, path, starPath } from '#tools/art/ui/draw';
 
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 const amber: Paint = ['#ffe09a', '#f2a53c', '#b8641e'];
@@ -657,10 +658,7 @@ export const builds: Builds = {
         [0, 24, 74],
         [42, 20, 52],
       ] as const
-    ).flatMap(([x, r, h], i) => [
-      drum([x, 0, i % 2 ? -4 : 6], r * 0.7, h, i % 2 ? trim : main, r),
-      drum([x, h, i % 2 ? -4 : 6], r + 1, 5, accent),
-    ]),
+    ).flatMap(([x, r, h], i) => handDrum([x, 0, i % 2 ? -4 : 6], r + 1, h + 5, i % 2 ? trim : main, accent)),
     ...cymbal(66, 98, trim),
   ],
   steelDrums: ({ main, trim, accent }) =>
@@ -716,19 +714,35 @@ export const builds: Builds = {
         path('M-12 -30H12M-12 -23H12M0 -40V-18', { stroke: kit.main[2], thick: 2 }) +
         path('M-13 -14H13', { stroke: kit.trim[1], thick: 5 }),
     ),
-  boxMic: (kit) =>
-    mic(
-      kit,
-      (ink) =>
-        box(-15, -40, 30, 36, 6, { fill: ink.down(...kit.main), stroke: kit.trim[2], thick: 3 }) +
-        path('M-10 -32H10M-10 -25H10M-10 -18H10M-10 -11H10', { stroke: kit.accent[0], thick: 2.4 }),
+  ribbedMic: (kit) =>
+    mic(kit, (ink) =>
+      group(
+        { move: 'rotate(-14)' },
+        path('M-14 -8V-28Q-14 -42 0 -42Q14 -42 14 -28V-8Q14 -1 7 -1H-7Q-14 -1 -14 -8Z', {
+          fill: ink.down(...kit.accent),
+          stroke: kit.trim[2],
+          thick: 2.4,
+        }),
+        path('M-7.5 -35V-25M0 -38V-25M7.5 -35V-25M-7.5 -13V-7M0 -13V-7M7.5 -13V-7', {
+          stroke: kit.trim[2],
+          thick: 3.4,
+        }),
+        path('M-14 -19H14', { stroke: kit.main[1], thick: 5, cap: 'butt' }),
+      ),
     ),
-  shellMic: (kit) =>
-    mic(
-      kit,
-      (ink) =>
-        disc(0, -22, 18, { fill: ink.round(kit.main[0], kit.accent[1]), stroke: kit.accent[2], thick: 2.4 }) +
-        path('M0 -5L-14 -32M0 -5V-39M0 -5L14 -32', { stroke: kit.accent[2], thick: 2 }),
+  handMic: (kit) =>
+    mic(kit, (ink) =>
+      group(
+        { move: 'rotate(-32)' },
+        path('M-4 14L-8 -16H8L4 14Z', { fill: ink.across(...kit.accent) }),
+        disc(0, -26, 12, { fill: ink.slant('#eef4f5', '#a9b8c2', '#6f808d') }),
+        path('M-10 -31H10M-11.5 -25H11.5M-5 -36V-17M0 -37V-17M5 -36V-17', {
+          stroke: '#5d6c78',
+          thick: 1,
+          opacity: 0.7,
+        }),
+        path('M-9 -16H9', { stroke: kit.trim[0], thick: 4.4 }),
+      ),
     ),
 
   fanBar: counter(
@@ -796,11 +810,7 @@ export const builds: Builds = {
     block([0, 61, 0], [42, 10, 32], main, 5),
     block([0, 66, -14], [34, 12, 7], main, 4),
   ]),
-  drumStools: stools(({ main, trim, accent }) => [
-    drum([0, 0, 0], 14, 64, trim, 19),
-    drum([0, 20, 0], 16.4, 4, main),
-    drum([0, 62, 0], 21, 7, accent),
-  ]),
+  drumStools: stools(({ main, trim }) => handDrum([0, 0, 0], 21, 69, main, trim)),
   recordTable: ({ trim, accent }) => [
     drum([0, 0, 0], 20, 4, trim),
     drum([0, 4, 0], 4, 42, trim),
@@ -838,12 +848,7 @@ export const builds: Builds = {
     drum([0, 66, 0], 36, 6, main),
   ]),
   barrelTables: pair(({ trim }) => [...cask(27, 66, trim), drum([0, 66, 0], 35, 6, trim)]),
-  drumTables: pair(({ main, trim, accent }) => [
-    drum([0, 0, 0], 19, 30, main, 24),
-    drum([0, 30, 0], 24.4, 5, accent, 25),
-    drum([0, 35, 0], 25, 25, main, 30),
-    drum([0, 60, 0], 35, 12, trim),
-  ]),
+  drumTables: pair(({ main, trim }) => handDrum([0, 0, 0], 35, 72, main, trim)),
   roundLinen: pair(({ main, trim }) => [
     drum([0, -14, 0], 39, 15, main, 37),
     drum([0, -18, 0], 39.4, 4, trim),
@@ -878,8 +883,11 @@ export const builds: Builds = {
     ...[58, 78].map((y) => block([0, y, -19], [42, 9, 4], main, 1)),
   ]),
   wickerChairs: chairs(({ main, trim, accent }) => [
-    drum([0, 0, 0], 20, 38, trim, 25),
-    drum([0, 38, 0], 26, 7, accent),
-    block([0, 40, -19], [58, 62, 6], main, 24),
+    ...legs(50, 46, 38, trim, 6),
+    drum([0, 34, 0], 27, 5, trim),
+    drum([0, 39, 0], 26, 6, accent),
+    block([0, 34, -23], [56, 6, 5], trim, 2),
+    ...along(5, 54).map((x) => block([x, 38, -23], [5, 58 - x * x * 0.02, 4], main, 2)),
+    ...[52, 70, 86].map((y) => block([0, y, -22], [54, 5, 6], trim, 2)),
   ]),
 };

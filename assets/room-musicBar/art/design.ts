@@ -203,7 +203,7 @@ export const design: RoomDesign = {
     Microphone: onStage(
       54,
       -32,
-      ['roundMic', 'boxMic', 'shellMic'],
+      ['roundMic', 'ribbedMic', 'handMic'],
       [
         ['steel', 'gold', 'navy'],
         ['copper', 'walnut', 'cream'],

@@ -258,9 +258,18 @@ export const builds: Builds = {
       block([Math.cos(i * 0.8) * 19, 8 + i * 19, Math.sin(i * 0.8) * 12], [36, 5, 18], trim, 2),
     ),
   ],
+  /** Steep stairs with a handrail. */
   stairs: ({ main, trim }) => [
-    ...along(8, 88).map((x, i) => block([x, 0, 0], [11.4, 24 + i * 24, 34], i % 2 ? trim : main, 1)),
-    card([0, 0, 18], 100, 250, () => path('M-40 -20V-52L40 -212V-188', { stroke: trim[2], thick: 5 })),
+    card([0, 0, 0], 110, 240, (ink) => {
+      const steps = along(8, 96).map((x, i) => [x - 6, -(i + 1) * 24] as const);
+      return (
+        path(`M-54 0${steps.map(([x, y]) => `L${x} ${y}H${x + 12}`).join('')}V-150L-14 0Z`, {
+          fill: ink.across(trim[0], trim[1]),
+        }) +
+        path(steps.map(([x, y]) => `M${x - 3} ${y}H${x + 12}`).join(''), { stroke: main[1], thick: 6 }) +
+        path('M-46 -26V-66L44 -234V-194M-16 -96V-122M14 -146V-178', { stroke: main[0], thick: 5 })
+      );
+    }),
   ],
 
   balconySet: wings(
@@ -539,8 +548,12 @@ export const builds: Builds = {
       150,
       130,
       (ink) =>
-        path('M-70 0L-58 -118L40 -104L52 0Z', { fill: ink.down(...main) }) +
-        path('M-40 -20L-34 -84L12 -78L18 -20Z', { stroke: trim[1], thick: 5 }),
+        path('M-70 0L-58 -118L40 -104L52 0Z', { fill: ink.down('#8fa6b4', '#c6cfc6') }) +
+        disc(16, -82, 9, { fill: '#e6d7a4' }) +
+        path('M-43 -40V-86H-35V-78H-28V-86H-21V-78H-14V-86H-6V-40Z', { fill: '#a88f94' }) +
+        path('M-30 -40V-56Q-24 -64 -18 -56V-40Z', { fill: '#6f6070' }) +
+        path('M-66 -36Q-30 -58 0 -38Q24 -54 47 -40L52 0H-70Z', { fill: '#7f9678' }) +
+        path('M-70 0L-58 -118L40 -104L52 0Z', { stroke: main[2], thick: 5 }),
     ),
     block([40, 0, 16], [60, 6, 30], trim, 1),
   ],
@@ -557,12 +570,24 @@ export const builds: Builds = {
       block([x, 0, 0], [52, 30, 40], main, 5),
       block([x + i * 5 - 5, 28, 14], [52, 44, 9], trim, 5),
     ]),
-  dustSheets: ({ main }) => [
+  /** A sheet over two seats. */
+  dustSheets: ({ main, trim }) => [
     heaped(
-      card([0, 0, 0], 210, 70, (ink) =>
-        path('M-98 0Q-90 -50 -50 -46Q-30 -66 6 -54Q60 -62 70 -34Q96 -24 98 0Q0 16 -98 0Z', {
-          fill: ink.down(...main),
-        }),
+      card(
+        [0, 0, 0],
+        210,
+        76,
+        (ink) =>
+          path('M-78 -12V0M-30 -12V0M-2 -12V0M30 -12V0M78 -12V0', { stroke: trim[2], thick: 7 }) +
+          path(
+            'M-98 -8Q-88 -34 -86 -64Q-85 -74 -76 -74H-34Q-26 -74 -25 -64Q-23 -42 0 -42Q23 -42 25 -64Q26 -74 34 -74H76Q85 -74 86 -64Q88 -34 98 -8Q82 2 66 -6Q50 2 33 -6Q16 2 0 -6Q-16 2 -33 -6Q-50 2 -66 -6Q-82 2 -98 -8Z',
+            { fill: ink.down(...main) },
+          ) +
+          path('M-78 -66Q-78 -34 -66 -10M-34 -66Q-36 -34 -33 -10M0 -38V-10M34 -66Q36 -34 33 -10', {
+            stroke: main[2],
+            thick: 3,
+            opacity: 0.6,
+          }),
       ),
     ),
   ],

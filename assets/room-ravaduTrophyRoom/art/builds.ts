@@ -10,7 +10,6 @@ import {
   glow,
   type Kit,
   legs,
-  moved,
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
@@ -179,9 +178,15 @@ export const builds: Builds = {
   oldTrophy: ({ main, trim }) => [
     drum([0, 0, 0], 22, 34, trim, 18),
     drum([0, 34, 0], 5, 20, main),
-    drum([0, 54, 0], 9, 28, main, 22),
-    ...[-1, 1].map((side) => ball([side * 24, 62, 0], 7, main)),
-    prop('spider-web', 10, 50, 16, 46),
+    ball([0, 52, 0], 17, main, 0.9),
+    drum([0, 64, 0], 17, 20, main, 21),
+    card([0, 54, -1], 80, 36, () =>
+      path('M-18 -26Q-42 -32 -36 -14Q-30 0 -14 -4M18 -26Q42 -32 36 -14Q30 0 14 -4', {
+        stroke: main[1],
+        thick: 5,
+      }),
+    ),
+    prop('spider-web', 16, 32, 16, 24),
   ],
   bigCup: () => [
     block([0, 0, 0], [34, 10, 28], ['#b57a50', '#8c5535', '#5f3623'], 2),
@@ -415,8 +420,23 @@ export const builds: Builds = {
   firewoodBasket: ({ main, trim }) => [
     drum([0, 0, 0], 30, 54, trim, 36),
     drum([0, 50, 0], 38, 6, main),
-    ...[-18, 0, 18].flatMap((x, i) =>
-      moved([drum([0, 40, 0], 10, 62 + i * 9, ['#b57a50', '#8c5535', '#5f3623'])], [x, 0, i * 4]),
+    // Logs, with their cut ends towards the viewer.
+    ...[
+      [-24, 48],
+      [0, 50],
+      [24, 48],
+      [-12, 70],
+      [12, 70],
+      [0, 91],
+    ].map(([x, y], i) =>
+      card(
+        [x!, y!, 6 - i],
+        24,
+        24,
+        () =>
+          disc(0, -12, 11.5, { fill: '#f3cf9c', stroke: '#7a4a30', thick: 3 }) +
+          [7, 3].map((radius) => disc(0.6, -12, radius, { stroke: '#c98f58', thick: 1.2 })).join(''),
+      ),
     ),
   ],
 };

@@ -1,4 +1,5 @@
 import type { Paint } from '#assets/rooms/art/paints';
+import { handDrum } from '#tools/art/rooms/builds/instruments';
 import {
   along,
   type Build,
@@ -393,13 +394,12 @@ export const builds: Builds = {
   drumKit: ({ main, trim, accent }) => drums(main, trim, accent, 'acoustic'),
   bongos: ({ main, trim, accent }) => [
     ...[
-      [-52, 24, 62],
-      [-12, 28, 76],
-      [34, 24, 58],
-    ].flatMap(([x, r, h], i) => [
-      drum([x!, 0, i % 2 ? -6 : 6], r! * 0.7, h!, i % 2 ? trim : main, r!),
-      drum([x!, h!, i % 2 ? -6 : 6], r! + 1, 5, accent),
-    ]),
+      [-52, 20, 62],
+      [-8, 24, 76],
+      [36, 20, 58],
+    ].flatMap(([x, r, h], i) =>
+      handDrum([x!, 0, i % 2 ? -6 : 6], r! + 1, h! + 5, i % 2 ? trim : main, accent),
+    ),
     prop('maracas', 66, 0, 16, 34),
     drum([66, 0, -12], 3, 100, trim),
     drum([66, 100, -12], 28, 2.4, ['#fff0a8', '#f5c44e', '#bd8320']),
@@ -545,8 +545,18 @@ export const builds: Builds = {
         path('M-60 -6Q-10 -40 40 -8T108 -20', { stroke: accent[1], thick: 5 }),
     ),
   ],
-  eggBoxes: ({ main, trim }) =>
-    [0, 1, 2, 3, 4].map((i) => block([(i % 2) * 5, i * 9, 0], [70, 8, 44], i % 2 ? main : trim, 3)),
+  /** Trays for eggs. A few eggs are left in the upper one. */
+  eggBoxes: ({ main, trim }) => [
+    ...[0, 1, 2, 3].flatMap((i) => [
+      ...along(5, 70).map((x) => drum([x + (i % 2) * 4, i * 9, 15], 4, 8, i % 2 ? main : trim, 7)),
+      block([(i % 2) * 4, i * 9 + 7, 0], [74, 2, 46], i % 2 ? main : trim, 1),
+    ]),
+    ...[-14, 1, 16].flatMap((z, row) =>
+      along(5, 70).map((x, i) =>
+        (i + row * 2) % 4 === 1 ? ball([x + 4, 36, z], 6, ivory, 1.3) : drum([x + 4, 36, z], 7, 7, trim, 3),
+      ),
+    ),
+  ],
   flightCase: ({ main, trim, accent }) => [
     block([0, 0, 0], [110, 60, 50], main, 3),
     ...[0, 54].map((y) => block([0, y, 25], [112, 6, 2], trim, 1)),

@@ -313,12 +313,34 @@ export const builds: Builds = {
       (['vases', 'dancer', 'wave', 'dancer', 'vases'] as const)[i]!,
     ]),
   ),
-  umbrellas: ({ main, accent }) => [
-    ...[0, 1, 2].flatMap((i) => [
-      drum([i * 14 - 14, 26 + i * 30, i * 2], 42 - i * 6, 22, i % 2 ? accent : main, 3),
-      drum([i * 14 - 14, 46 + i * 30, i * 2], 1.6, 12, accent),
-    ]),
-    drum([-14, 0, 0], 2, 26, accent),
+  /** Three open umbrellas, one above the other. */
+  umbrellas: ({ main, trim, accent }) => [
+    card([0, 0, 0], 110, 144, (ink) =>
+      [
+        [12, -92, 0.76, 10],
+        [-12, -52, 0.9, -10],
+        [6, -14, 1, 6],
+      ]
+        .map(([x, y, size, turn], i) => {
+          const [light, base, deep] = i % 2 ? accent : main;
+          const other = i % 2 ? main : accent;
+          return group(
+            { move: `translate(${x} ${y}) rotate(${turn}) scale(${size})` },
+            path('M0 -40V6Q0 14 -7 14Q-13 14 -13 7', { stroke: trim[1], thick: 4 }) +
+              path('M0 -40V-47', { stroke: trim[1], thick: 4 }) +
+              path(
+                'M-46 -6Q-44 -40 0 -42Q44 -40 46 -6Q34 -16 23 -6Q12 -16 0 -6Q-12 -16 -23 -6Q-34 -16 -46 -6Z',
+                {
+                  fill: ink.across(light, base, deep),
+                },
+              ) +
+              path('M0 -42Q-22 -34 -23 -6Q-12 -16 0 -6ZM0 -42Q40 -36 46 -6Q34 -16 23 -6Q22 -34 0 -42Z', {
+                fill: other[1],
+              }),
+          );
+        })
+        .join(''),
+    ),
   ],
   televisions: ({ main, trim, accent }) =>
     [

@@ -199,7 +199,7 @@ export const design: RoomDesign = {
       untilTask: 11,
     },
     ladder: {
-      ...stands(262, -150, [build('site/ladder', 'birch', 'oak', 'rose')]),
+      ...stands(104, -150, [build('site/ladder', 'birch', 'oak', 'rose')]),
       fromTask: 8,
       untilTask: 12,
     },

@@ -13,16 +13,20 @@ import {
   moved,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { counter, cupboard, kitchen } from '#tools/art/rooms/builds/kitchen';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { window } from '#tools/art/rooms/builds/windows';
-import { box, disc, oval, path, starPath } from '#tools/art/ui/draw';
+import { box, disc, group, oval, path, starPath } from '#tools/art/ui/draw';
 
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const black: Paint = ['#6d6474', '#453d4e', '#2c2536'];
 const leaf: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const OUTSIDE = { view: 'night', width: 152, height: 124 } as const;
+
+const SHIRT = 'M-11 -26L-33 -15L-27 0L-17 -5V28H17V-5L27 0L33 -15L11 -26Q0 -17 -11 -26Z';
+const TROUSERS = 'M-15 -30H15L20 32H4L0 -8L-4 32H-20Z';
 
 /** The height of the loft bed's floor, and its width. */
 const LOFT = 165;
@@ -369,12 +373,22 @@ export const builds: Builds = {
     prop('wastebasket', 56, 0, -4, 46),
   ],
   clothesHeap: ({ main, trim, accent }) =>
-    [
-      [-30, 0, 56, main],
-      [18, 0, 62, trim],
-      [-6, 14, 46, accent],
-    ].map(([x, y, wide, paint]) =>
-      ball([x as number, y as number, (y as number) ? 6 : 0], (wide as number) / 2, paint as Paint, 0.42),
+    (
+      [
+        [-30, 0, -24, SHIRT, main],
+        [24, 2, -64, TROUSERS, trim],
+        [-2, 12, 16, SHIRT, accent],
+      ] as const
+    ).map(([x, z, turn, shape, [light, base, deep]]) =>
+      withoutShadow(
+        card([x, 0, z], 60, 34, (ink) =>
+          group(
+            { move: `translate(0 -16) scale(0.9 0.6) rotate(${turn})` },
+            path(shape, { fill: deep, stroke: deep, thick: 2, move: 'translate(0 5)' }),
+            path(shape, { fill: ink.down(light, base), stroke: deep, thick: 1.4 }),
+          ),
+        ),
+      ),
     ),
   dishes: () => [
     ...[0, 1, 2, 3].map((i) => drum([i % 2 ? 2 : -2, i * 4, 0], 15, 3, ['#ffffff', '#f1ebe2', '#c9bba8'])),

@@ -15,6 +15,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
+import { disc, oval, path } from '#tools/art/ui/draw';
 
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
@@ -115,9 +116,18 @@ export const builds: Builds = {
     leaves(108, 0, 40, 28, ['#b4c07a', '#8a9c58', '#637445'], [], 7),
   ],
   campfire: ({ main, trim }) => [
-    ...along(8, 74).map((x, i) => ball([x, 0, 14 - Math.abs(x) * 0.3 + (i % 2) * 3], 8, trim, 0.8)),
-    ...[-1, 1].map((side) => block([side * 9, 6, 0], [46, 9, 10], main, 4)),
-    block([0, 13, 4], [42, 9, 10], main, 4),
+    ...Array.from({ length: 10 }, (_, i) =>
+      ball([Math.cos(i * 0.63) * 36, 0, Math.sin(i * 0.63) * 30], 8, trim, 0.8),
+    ),
+    card([0, 0, 0], 60, 26, () =>
+      [-25, 25, 4]
+        .map(
+          (x, i) =>
+            path(`M${x} -4L${-x * 0.5} -19`, { stroke: main[i === 2 ? 1 : 2], thick: 9 }) +
+            disc(-x * 0.5, -19, 4.5, { fill: main[0] }),
+        )
+        .join(''),
+    ),
   ],
   flame: () => [prop('fire', 0, 0, 0, 66)],
   sparks: () =>
@@ -181,12 +191,30 @@ export const builds: Builds = {
     ...door(kit, 31),
     ...along(5, 200).map((x) => prop('spiral-shell', x, 118, 32, 14)),
   ],
-  palmRoof: ({ main }) =>
-    [0, 1, 2, 3].flatMap((row) =>
-      along(13 - row * 2, 270 - row * 52).map((x, i) =>
-        block([x, row * 20 - (i % 2) * 7, 10 - row * 6], [23, 32, 84 - row * 16], main, 8),
-      ),
+  /** Four layers of straw with a fringe, from the eaves to the ridge. */
+  palmRoof: ({ main }) => [
+    card([0, 0, 52], 290, 104, (ink) =>
+      [0, 1, 2, 3]
+        .map((row) => {
+          const [half, y] = [136 - row * 24, -row * 22];
+          const blades = along(26 - row * 4, 2 * half);
+          const fringe = blades.map((x, i) => `L${x} ${y + (i % 2) * 9}`).join('');
+          return (
+            path(`M${26 - half} ${y - 38}L${-half} ${y}${fringe}L${half} ${y}L${half - 26} ${y - 38}Z`, {
+              fill: ink.down(main[0], main[1]),
+              stroke: main[1],
+              thick: 2,
+            }) +
+            path(blades.map((x) => `M${x} ${y + 2}L${x * 0.86} ${y - 20}`).join(''), {
+              stroke: main[2],
+              thick: 1.6,
+              opacity: 0.6,
+            })
+          );
+        })
+        .join(''),
     ),
+  ],
   waveRoof: ({ main, accent }) => [
     ...along(15, 262).map((x, i) => block([x, 6, 4], [18, 13, 112], i % 2 ? accent : main, 5)),
     block([0, 0, 58], [262, 8, 5], accent, 2),
@@ -276,28 +304,53 @@ export const builds: Builds = {
     drum([0, 34, 0], 20, 1, trim),
     drum([0, 35, 0], 12, 0.6, main),
   ]),
+  /** Two rubber rings on each other. */
   ringSeats: aroundFire(({ main, accent }) => [
-    drum([0, 0, 0], 34, 16, main, 36),
-    drum([0, 14, 0], 36, 16, accent, 32),
-    drum([0, 30, 0], 22, 0.8, main),
+    card([0, 0, 0], 74, 42, () =>
+      [-11, -25]
+        .map(
+          (y) =>
+            oval(0, y, 27, 9, { stroke: main[2], thick: 17 }) +
+            oval(0, y - 1, 27, 9, { stroke: main[1], thick: 14 }) +
+            oval(0, y - 1, 27, 9, { stroke: accent[0], thick: 14, dash: '15 15', cap: 'butt' }),
+        )
+        .join(''),
+    ),
   ]),
   crateSeats: aroundFire(({ main, trim, accent }) => [
     ...[0, 11, 22].map((y) => block([0, y, 0], [52, 9, 40], y === 11 ? trim : main, 1)),
     block([0, 31, 0], [50, 10, 40], accent, 4),
   ]),
 
-  rowBoat: boat(({ main, trim, accent, isOld }) => [
-    block([0, 30, 0], [128, 5, 10], trim, 2),
-    ...(isOld ? [] : [prop('fishing-pole', 44, 22, 6, 66)]),
-    block([0, 6, 30], [150, 8, 3], accent, 2),
-    block([-40, 34, 0], [30, 12, 16], main, 4),
+  /** The oars lean on its side. */
+  rowBoat: boat(({ main, trim }) => [
+    ...[-52, 44].map((x) => block([x, 31, 10], [14, 4, 42], main, 1)),
+    card(
+      [0, -4, 38],
+      200,
+      90,
+      () =>
+        path('M-104 -28H104M-94 -14H92', { stroke: main[2], thick: 2, opacity: 0.6 }) +
+        [-46, 34]
+          .map(
+            (x) =>
+              path(`M${x + 34} -78L${x} -20`, { stroke: trim[0], thick: 6 }) +
+              path(`M${x + 3} -26L${x - 14} 4`, { stroke: trim[0], thick: 15 }),
+          )
+          .join(''),
+    ),
   ]),
   sailBoat: boat(({ main, trim, accent }) => [
     drum([0, 20, 0], 3.4, 170, trim),
-    ...[0, 1, 2, 3, 4].map((i) =>
-      block([38 - i * 6, 44 + i * 26, 2], [74 - i * 13, 25, 3], i % 2 ? accent : main, 2),
+    card(
+      [0, 0, 4],
+      150,
+      186,
+      (ink) =>
+        path('M7 -180Q66 -122 78 -52H7Z', { fill: ink.across(...main) }) +
+        path('M7 -86H72M7 -106H64', { stroke: accent[1], thick: 8, cap: 'butt' }) +
+        path('M-7 -164Q-20 -96 -62 -52H-7Z', { fill: ink.across(accent[0], accent[1]) }),
     ),
-    block([-24, 56, 2], [40, 66, 2], accent, 2),
   ]),
   motorBoat: boat(({ main, trim, accent }) => [
     block([16, 28, 0], [86, 24, 44], main, 9),
@@ -327,17 +380,24 @@ export const builds: Builds = {
       : [prop('poultry-leg', -16, 44, 4, 34), prop('pineapple', 16, 42, 4, 34), prop('fire', 0, 4, 8, 30)]),
   ],
   boards: stand((x, { main, trim, accent }, i) => [
-    block([x, 8, 0], [27, 138 + i * 6, 5], [main, accent, trim][i]!, 2.4),
-    block([x, 14, 3], [4, 122 + i * 6, 1], [trim, main, accent][i]!, 0.5),
+    surfboard(x, 138 + i * 6, [main, accent, trim][i]!, path('M0 -8V-116', { stroke: '#fff', thick: 3 })),
   ]),
   paintedBoards: stand((x, { main, trim, accent }, i) => [
-    block([x, 8, 0], [27, 144, 5], i % 2 ? trim : main, 2.4),
-    ...[36, 66, 96].map((y) => block([x, y, 3], [26, 12, 1], accent, 1)),
-    prop(['hibiscus', 'star', 'water-wave'][i]!, x, 116, 5, 20),
+    surfboard(
+      x,
+      144,
+      i % 2 ? trim : main,
+      path('M-14 -30H14M-15 -46H15', { stroke: accent[1], thick: 8, cap: 'butt' }),
+    ),
+    prop(['hibiscus', 'star', 'water-wave'][i]!, x, 78, 5, 21),
   ]),
   shortBoards: stand((x, { main, trim, accent }, i) => [
-    block([x, 8 + (i % 2) * 12, 0], [30, 104, 6], [accent, main, trim][i]!, 2.8),
-    ball([x, 70 + (i % 2) * 12, 4], 8, [main, trim, accent][i]!),
+    surfboard(
+      x,
+      108 + (i % 2) * 12,
+      [accent, main, trim][i]!,
+      path('M-14 -36L0 -50L14 -36M-14 -52L0 -66L14 -52', { stroke: [main, trim, accent][i]![1], thick: 6 }),
+    ),
   ]),
   tallCastle: ({ main, trim, accent }) => [
     drum([0, 0, 0], 62, 10, main, 54),
@@ -458,6 +518,21 @@ function boat(inside: (kit: Kit) => Solid[]): Build {
     block([0, 30, 10], [214, 3, 40], [kit.trim[1], kit.trim[2], kit.trim[2]], 1),
     ...inside(kit),
   ];
+}
+
+/** A surfboard with its nose up. */
+function surfboard(x: number, height: number, [light, base, deep]: Paint, marks: string): Solid {
+  return card(
+    [x, 8, 4],
+    32,
+    height,
+    (ink) =>
+      path(`M-8 0Q-26 ${-height * 0.5} 0 ${-height}Q26 ${-height * 0.5} 8 0Z`, {
+        fill: ink.across(light, base),
+        stroke: deep,
+        thick: 1.4,
+      }) + marks,
+  );
 }
 
 /** A rack with three surfboards. */

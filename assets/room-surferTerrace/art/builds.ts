@@ -188,9 +188,25 @@ export const builds: Builds = {
     prop('cup-with-straw', 4, 4, 4, 26),
   ],
   pineapple: ({ main, trim }) => [
-    block([0, 0, 0], [100, 11, 44], main, 5),
-    ...[-30, -10, 10, 30].map((x) => block([x, 11, 0], [3, 1, 40], main, 0.5)),
-    ...[-12, 0, 12].map((z) => block([64, 4, z], [34, 6, 9], trim, 3)),
+    card([0, 0, 10], 176, 46, (ink) =>
+      [
+        path('M40 -18Q64 -40 84 -36Q74 -28 66 -24Q82 -24 90 -16Q80 -12 66 -13Q76 -8 80 0Q60 2 40 -14Z', {
+          fill: trim[1],
+          stroke: trim[2],
+          thick: 2,
+        }),
+        oval(0, -15, 52, 18, { fill: main[2] }),
+        oval(0, -19, 52, 18, { fill: ink.down(main[0], main[1]) }),
+        path(
+          'M-44 -26L-14 -2M-32 -32L8 -2M-12 -36L30 -5M12 -36L44 -13M-44 -13L-12 -36M-30 -5L12 -36M-8 -2L32 -32M14 -2L44 -26',
+          {
+            stroke: main[2],
+            thick: 2.4,
+            opacity: 0.7,
+          },
+        ),
+      ].join(''),
+    ),
   ],
 
   surfboards: ({ main, trim, accent }) => [

@@ -8,12 +8,13 @@ import {
   card,
   drum,
   glow,
+  heaped,
   legs,
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
-import { disc, path } from '#tools/art/ui/draw';
+import { disc, oval, path } from '#tools/art/ui/draw';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
@@ -141,8 +142,7 @@ export const builds: Builds = {
   bench: ({ main, trim, accent }) => [
     ...[-58, 58].map((x) => block([x, 0, 0], [7, 42, 38], trim, 2)),
     block([0, 41, 0], [142, 6, 40], main, 2),
-    ...[-58, 58].map((x) => block([x, 41, -23], [7, 40, 4], trim, 1)),
-    block([0, 60, -19], [142, 24, 4], main, 4),
+    block([0, 46, -19], [142, 38, 4], main, 4),
     ...[-46, 0, 46].map((x) => block([x, 47, 2], [38, 6, 32], accent, 3)),
     prop('bouquet', 74, 44, 8, 34),
   ],
@@ -221,9 +221,13 @@ export const builds: Builds = {
   cocktails: plates(['cocktail-glass', 'tropical-drink']),
   coconuts: plates(['coconut', 'cup-with-straw']),
   cakeStand: ({ main, trim }) => [
-    drum([0, 0, 0], 13, 3, trim),
-    drum([0, 3, 0], 4, 7, main),
-    drum([0, 9, 0], 30, 3, main),
+    drum([0, 0, 0], 18, 3, trim, 15),
+    drum([0, 3, 0], 13, 6, trim, 5),
+    drum([0, 9, 0], 5, 4, trim, 9),
+    drum([0, 13, 0], 26, 3, trim, 31),
+    drum([0, 16, 0], 31, 2, main),
+    // The wedding cake covers them when it comes.
+    ...[-13, 0, 13].map((x) => prop('cupcake', x, 18, x ? -4 : 6, 19)),
   ],
   cake: ({ main, trim, accent }) => [
     ...[0, 1, 2].flatMap((i) => [
@@ -261,9 +265,36 @@ export const builds: Builds = {
     ball([34, 0, 10], 34, trim, 0.7),
     ball([0, 0, 34], 22, main, 0.7),
   ],
+  /** The palm has broken off on the left, and its leaves lie on the right. */
   fallenPalm: ({ main, trim }) => [
-    ...along(9, 220).map((x, i) => drum([x, 0, 0], 14, 22, i % 2 ? main : [main[0], main[0], main[1]], 13)),
-    leaves(122, 4, 6, 42, trim, [], 4),
+    heaped(
+      card([0, 0, 0], 280, 70, (ink) => {
+        const leaf = (turn: number, long: number, paint: string) =>
+          path(
+            `M0 0Q${long * 0.4} -26 ${long} 4L${long * 0.8} 1L${long * 0.76} 9L${long * 0.58} 1L${long * 0.5} 8L${long * 0.36} 0L${long * 0.26} 6Z`,
+            {
+              fill: paint,
+              move: `translate(84 -24) rotate(${turn})`,
+            },
+          );
+        return [
+          leaf(-128, 62, trim[2]),
+          leaf(-62, 72, trim[2]),
+          leaf(-96, 66, trim[1]),
+          path('M-120 0C-60 10 20 -2 88 -14V-34C20 -24 -50 -20 -116 -38Z', { fill: ink.down(...main) }),
+          [-92, -64, -36, -8, 20, 46, 68]
+            .map((x) => path(`M${x} ${-29 - x * 0.02}q8 12 1 ${24 - x * 0.1}`, { stroke: main[2], thick: 3 }))
+            .join(''),
+          oval(-118, -19, 9, 19, { fill: '#e8c79a', stroke: main[2], thick: 2 }),
+          oval(-118, -19, 4, 9, { stroke: main[1], thick: 2 }),
+          leaf(-28, 80, trim[1]),
+          leaf(4, 84, trim[0]),
+          leaf(150, 60, trim[1]),
+          disc(84, -16, 9, { fill: main[2] }),
+          disc(96, -26, 9, { fill: main[1] }),
+        ].join('');
+      }),
+    ),
   ],
   ashes: ({ main, trim }) => [
     ...Array.from({ length: 9 }, (_, i) =>

@@ -211,7 +211,7 @@ export const design: RoomDesign = {
       build('own/cakeStand', 'gold', 'teal'),
       build('own/cakeStand', 'coral', 'mustard'),
     ]),
-    Cake: on([CAKES[0] - 32, inFrontOf(CAKES)], 84, [
+    Cake: on([CAKES[0] - 32, inFrontOf(CAKES)], 90, [
       build('own/cake', 'white', 'blush', 'rose'),
       build('own/cake', 'mint', 'gold', 'teal'),
       build('own/cake', 'cream', 'coral', 'mustard'),
@@ -257,7 +257,11 @@ export const design: RoomDesign = {
       fromTask: 6,
       untilTask: 10,
     },
-    ladder: { ...stands(0, -20, [build('site/ladder', 'birch', 'oak', 'teal')]), fromTask: 6, untilTask: 7 },
+    ladder: {
+      ...stands(-124, -20, [build('site/ladder', 'birch', 'oak', 'teal')]),
+      fromTask: 6,
+      untilTask: 7,
+    },
     overgrowth: { ...stands(-330, -120, [build('own/overgrowth', 'green', 'walnut')]), untilTask: 1 },
     boulders: { ...stands(200, -130, [build('own/boulders', 'stone', 'drab')]), untilTask: 2 },
     palm: { ...stands(-60, -80, [build('own/fallenPalm', 'walnut', 'green')]), untilTask: 3 },

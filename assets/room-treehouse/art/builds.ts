@@ -1,4 +1,5 @@
 import type { Paint } from '#assets/rooms/art/paints';
+import { handDrum } from '#tools/art/rooms/builds/instruments';
 import {
   along,
   type Build,
@@ -13,6 +14,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
+import { path } from '#tools/art/ui/draw';
 
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
@@ -192,10 +194,25 @@ export const builds: Builds = {
       block([x, 0, 0], [18, 104, 74], i % 2 ? kit.main : [kit.main[0], kit.main[0], kit.main[1]], 1),
     ),
     ...door(kit, 38),
-    ...[0, 1, 2, 3].flatMap((row) =>
-      along(9 - row * 2, 206 - row * 48).map((x, i) =>
-        block([x, 98 + row * 18 - (i % 2) * 6, 10 - row * 5], [25, 28, 78 - row * 14], kit.accent, 8),
-      ),
+    // Four rows of large leaves, from the eaves to the ridge.
+    card([0, 96, 46], 230, 90, () =>
+      [0, 1, 2, 3]
+        .flatMap((row) =>
+          along(9 - row, 206 - row * 34).map((x, i) => {
+            const y = -row * 17;
+            return (
+              path(
+                `M${x} ${y + 12}Q${x - 24} ${y - 8} ${x * 0.88} ${y - 32}Q${x + 24} ${y - 8} ${x} ${y + 12}Z`,
+                {
+                  fill: kit.accent[(i + row) % 2],
+                  stroke: kit.accent[2],
+                  thick: 2,
+                },
+              ) + path(`M${x} ${y + 8}L${x * 0.92} ${y - 18}`, { stroke: kit.accent[2], thick: 2 })
+            );
+          }),
+        )
+        .join(''),
     ),
   ],
   mushroomHouse: (kit) => [
@@ -310,10 +327,7 @@ export const builds: Builds = {
     drum([4, 50, 0], 38, 6, accent),
   ]),
   drums: ({ main, trim, accent }) =>
-    [-34, 4, 38].flatMap((x, i) => [
-      drum([x, 0, i * 6], 12, 46 - i * 8, i % 2 ? accent : main, 17),
-      drum([x, 46 - i * 8, i * 6], 17, 3, trim),
-    ]),
+    [-34, 4, 38].flatMap((x, i) => handDrum([x, 0, i * 6], 18, 51 - i * 7, i % 2 ? accent : main, trim)),
   guitar: ({ main, trim }) => [
     block([0, 0, 0], [62, 8, 40], main, 3),
     block([0, 8, -14], [8, 70, 6], trim, 2),

@@ -55,7 +55,7 @@ export const design: RoomDesign = {
       ...HOUSE,
       96,
       [
-        build('own/leafHouse', 'teal', 'walnut', 'white'),
+        build('own/leafHouse', 'teal', 'walnut', 'grass'),
         build('own/mushroomHouse', 'white', 'white', 'rose'),
         build('own/birdHouse', 'sky', 'white', 'coral'),
       ],

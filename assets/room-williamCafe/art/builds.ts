@@ -514,15 +514,17 @@ export const builds: Builds = {
         ])),
   ],
   iceChest: ({ main, trim, accent, isOld }) => [
-    block([0, 0, 0], [82, 50, 48], main, 5),
-    block([0, 20, 24], [82, 9, 2], trim, 1),
-    block([0, 50, -22], [84, 44, 7], main, 4),
+    block([0, 0, 0], [82, 54, 48], main, 3),
+    block([0, 46, 0], [88, 9, 54], trim, 2),
+    prop('snowflake', 0, 10, 26, 30),
     ...(isOld
       ? []
-      : [-24, 0, 24].flatMap((x, i) => [
-          block([x, 48, 4], [22, 16, 20], accent, 4),
-          prop(['fish', 'tropical-fish', 'shrimp'][i]!, x, 60, 12, 24),
-        ])),
+      : [
+          ...along(6, 76).flatMap((x, i) =>
+            [-14, 2].map((z) => block([x, 53, z], [12, 11 + ((i * 5 - z) % 7), 13], accent, 2)),
+          ),
+          ...[-24, 0, 24].map((x, i) => prop(['fish', 'tropical-fish', 'shrimp'][i]!, x, 60, 12, 26)),
+        ]),
   ],
   iceSwan: ({ main, trim, isOld }) => [
     drum([0, 0, 0], 30, 56, main, 26),
@@ -530,16 +532,19 @@ export const builds: Builds = {
     ...(isOld
       ? []
       : [
-          card([0, 62, 6], 70, 76, (ink) =>
-            path(
-              'M-26 -4Q-34 -34 -4 -34Q14 -34 14 -50Q12 -62 2 -58Q6 -72 18 -68Q30 -62 26 -42Q32 -14 16 0H-16Q-24 0 -26 -4Z',
-              {
-                fill: ink.down('#ffffff', ice[1], '#8fc4e2'),
-                stroke: '#ffffff',
-                thick: 2.4,
-              },
-            ),
-          ),
+          card([0, 62, 6], 84, 76, (ink) => {
+            const frozen = { fill: ink.down('#ffffff', ice[1]), stroke: '#6aa9d0', thick: 2 };
+            const neck = 'M-25 -62Q-17 -71 -10 -64Q-4 -56 -14 -43Q-25 -30 -18 -16';
+            return [
+              path(neck, { stroke: '#6aa9d0', thick: 13 }),
+              path('M-30 -14Q-30 -28 -12 -26Q14 -18 36 -34Q36 -8 14 0H-12Q-28 -2 -30 -14Z', frozen),
+              path(neck, { stroke: '#f2fbff', thick: 9 }),
+              path('M-29 -66L-41 -57L-27 -57Z', { fill: '#f08a3a' }),
+              disc(-24, -63, 1.6, { fill: '#3a5a78' }),
+              path('M-8 -12Q-10 -34 8 -42Q24 -50 42 -48Q38 -40 37 -34Q30 -30 28 -24Q12 -4 -8 -12Z', frozen),
+              path('M0 -16Q14 -22 20 -38M10 -13Q24 -22 30 -38', { stroke: '#6aa9d0', thick: 2 }),
+            ].join('');
+          }),
         ]),
   ],
   lemonTree: ({ main, trim, accent }) => [

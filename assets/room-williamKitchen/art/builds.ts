@@ -16,7 +16,7 @@ import {
 import { counter } from '#tools/art/rooms/builds/kitchen';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { opening } from '#tools/art/rooms/builds/windows';
-import { disc, group, oval, path } from '#tools/art/ui/draw';
+import { disc, group, oval, path, round } from '#tools/art/ui/draw';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
@@ -488,7 +488,25 @@ export const builds: Builds = {
     block([38, 6, 6], [40, 5, 5], black, 2),
   ],
   rope: ({ main, trim }) => [
-    ...[0, 1, 2, 3].map((i) => drum([0, i * 17, 0], 62 - i * 4, 16, i % 2 ? trim : main)),
-    drum([0, 66, 0], 24, 2, black),
+    card([0, 0, 0], 140, 110, () => {
+      const piece = (d: string, twists: string) =>
+        path(d, { stroke: trim[2], thick: 20 }) +
+        path(d, { stroke: main[1], thick: 16 }) +
+        path(twists, { stroke: trim[1], thick: 3 });
+      const coils = [0, 1, 2].map((i) => {
+        const y = -26 - i * 19;
+        const edge = (turn: number, out: number) =>
+          `${round(Math.cos(turn) * (52 + out * 0.6))} ${round(y + Math.sin(turn) * (24 + out))}`;
+        return piece(
+          `M-52 ${y}a52 24 0 1 0 104 0a52 24 0 1 0 -104 0`,
+          along(20, 6.28)
+            .map((turn) => `M${edge(turn, -7)}L${edge(turn + 0.3, 7)}`)
+            .join(''),
+        );
+      });
+      // The end hangs down over the coils.
+      const end = [0, 1, 2, 3].map((i) => `M${26 + i} ${-38 + i * 11}l13 7`).join('');
+      return coils.join('') + piece('M14 -42Q32 -48 34 0', end);
+    }),
   ],
 };

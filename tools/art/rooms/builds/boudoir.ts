@@ -1,9 +1,41 @@
 import type { Paint } from '#assets/rooms/art/paints';
-import { box, disc, oval, path } from '../../ui/draw';
-import { along, type Builds, ball, block, card, drum, glow, prop } from './kit';
+import type { Spot } from '#assets/rooms/art/space';
+import { box, disc, oval, path, polygon } from '../../ui/draw';
+import { along, type Builds, ball, block, card, drum, glow, prop, type Solid } from './kit';
 
 const bulb: Paint = ['#fffef0', '#fff0b0', '#ffd873'];
 const glass: Paint = ['#f4fdff', '#d6eef6', '#9cc4d6'];
+
+/** A cloth that falls in folds from a round table, below a square one whose corners hang down. */
+const draped = (cloth: Paint, square: Paint): Solid => {
+  const [hem, edge, low, high] = [61, 56, 12, 58];
+  const skirt = drum([0, low, 0], hem, high, cloth, edge);
+  return {
+    ...skirt,
+    draw(pen) {
+      /** A place on the cloth: `up` is 0 at its hem and 1 at the table's edge. */
+      const on = (turn: number, up: number): Spot => {
+        const level = low + high * up;
+        const radius = hem + (edge - hem) * up;
+        const [x, y] = pen.to(0, level, 0);
+        const near = pen.to(0, level, 1)[1] - y;
+        return [x + Math.sin(turn) * radius * pen.scale(0, level, 0), y + Math.cos(turn) * radius * near];
+      };
+      const fold = (turn: number) =>
+        path(polygon([on(turn, 0.8), on(turn + 0.12, 0.01), on(turn - 0.12, 0.01)]), {
+          fill: cloth[2],
+          opacity: 0.45,
+        });
+      const corner = (turn: number) =>
+        path(polygon([...[-0.75, -0.4, 0, 0.4, 0.75].map((side) => on(turn + side, 1)), on(turn, 0.5)]), {
+          fill: square[1],
+          stroke: square[0],
+          thick: 2,
+        });
+      return skirt.draw(pen) + along(7, 3).map(fold).join('') + [-0.75, 0.75].map(corner).join('');
+    },
+  };
+};
 
 /** Furniture of rooms in which people get ready: rails of clothes, mirrors with bulbs, tables for two. */
 export const boudoir = {
@@ -63,10 +95,11 @@ export const boudoir = {
     ),
     ...[-40, 0, 40].map((x, i) => block([x, 143, 4], [34, 26 + i * 4, 28], [accent, main, accent][i]!, 3)),
   ],
+  /** Its cloth almost reaches the floor. */
   'table/two': ({ main, trim, accent }) => [
     drum([0, 0, 0], 30, 5, trim),
-    drum([0, 5, 0], 5, 62, trim),
-    drum([0, 40, 0], 64, 30, main, 56),
+    drum([0, 5, 0], 5, 10, trim),
+    draped(main, accent),
     drum([0, 70, 0], 57, 4, accent),
   ],
   'chair/dining': ({ main, trim }) => [

@@ -1,4 +1,7 @@
-import { along, type Builds, ball, block, drum, legs, prop, type Solid } from './kit';
+import { type Paint, paints } from '#assets/rooms/art/paints';
+import type { Point } from '#assets/rooms/art/space';
+import { path } from '../../ui/draw';
+import { along, type Builds, ball, block, card, drum, legs, prop, type Solid } from './kit';
 
 /** White keys with black ones on them. */
 const keys = (width: number, y: number, z: number): Solid[] => [
@@ -7,6 +10,33 @@ const keys = (width: number, y: number, z: number): Solid[] => [
     .filter((_, i) => i % 4 !== 3)
     .map((x) => block([x, y + 4, z - 3], [4, 2, 10], ['#5a4a5c', '#3a2e40', '#2a2030'], 0.4)),
 ];
+
+/** A drum to play with the hands. It has a waist, and cords hold its skin tight. */
+export function handDrum(
+  [x, y, z]: Point,
+  radius: number,
+  height: number,
+  paint: Paint,
+  skin: Paint,
+): Solid[] {
+  const waist = height * 0.4;
+  const cords = Array.from({ length: 9 }, (_, i) => {
+    const [share, isLow] = [i / 4 - 1, i % 2];
+    const wide = radius * (isLow ? 0.52 : 0.9);
+    // The drum's front is nearer to the viewer, and thus lower in the picture.
+    const near = 0.3 * wide * Math.sqrt(1 - share * share);
+    return `${Math.round(share * wide)} ${Math.round(near - (isLow ? waist : height))}`;
+  });
+  return [
+    drum([x, y, z], radius * 0.7, waist, paint, radius * 0.48),
+    drum([x, y + waist, z], radius * 0.48, height - waist - 5, paint, radius * 0.94),
+    card([x, y, z], radius * 1.8, height, () =>
+      path(`M${cords.join('L')}`, { stroke: skin[0], thick: radius * 0.1 }),
+    ),
+    drum([x, y + height - 5, z], radius, 4, paints.brick),
+    drum([x, y + height - 1, z], radius * 0.9, 1, skin),
+  ];
+}
 
 export const instruments = {
   'piano/upright': (kit) => [

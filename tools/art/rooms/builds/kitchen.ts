@@ -1,4 +1,6 @@
 import type { Paint } from '#assets/rooms/art/paints';
+import type { Point } from '#assets/rooms/art/space';
+import { path, polygon } from '../../ui/draw';
 import { along, type Build, type Builds, ball, block, drum, glow, type Kit, prop, type Solid } from './kit';
 
 /** Height and depth of all counters, so that everything in their row fits. */
@@ -133,6 +135,48 @@ export const cupboard = {
     ],
 };
 
+/**
+ * The sides of a hood, which lead the smoke to its flue: height, width and depth of their lower and upper
+ * edges. As a box, they would throw a box's shadow.
+ */
+export const slopes = (
+  [light, base, deep]: Paint,
+  [low, wide, far]: Point,
+  [high, narrow, near]: Point,
+): Solid => ({
+  at: [0, low, far / 2],
+  size: [wide, high - low, far - 1],
+  isDrawing: true,
+  draw({ ink, to }) {
+    const area = (...corners: Point[]) => polygon(corners.map((corner) => to(...corner)));
+    const seam = (side: number) =>
+      polygon([to((side * wide) / 2, low, far), to((side * narrow) / 2, high, near)]);
+    return [
+      ...[-0.5, 0.5].map((side) =>
+        path(
+          area(
+            [side * wide, low, 1],
+            [side * wide, low, far],
+            [side * narrow, high, near],
+            [side * narrow, high, 1],
+          ),
+          { fill: side < 0 ? light : deep },
+        ),
+      ),
+      path(
+        area(
+          [-wide / 2, low, far],
+          [wide / 2, low, far],
+          [narrow / 2, high, near],
+          [-narrow / 2, high, near],
+        ),
+        { fill: ink.across(light, base, base) },
+      ),
+      path([-0.5, 0.5].map(seam).join(''), { stroke: deep, thick: 1.6, opacity: 0.4 }),
+    ].join('');
+  },
+});
+
 const burners = (y: number): Solid[] =>
   [-14, 14].flatMap((x) => [-13, 13].map((z) => drum([x, y, z], 10, 1.6, black)));
 
@@ -183,12 +227,10 @@ export const kitchen = {
   ],
   'hood/mantel': ({ main, trim, accent }) => [
     block([0, 0, 26], [84, 12, 52], trim, 2),
-    ...[0, 1, 2, 3, 4].map((i) =>
-      block([0, 12 + i * 12, 24 - i * 2], [78 - i * 7, 12.5, 46 - i * 5], main, 1),
-    ),
-    block([0, 72, 14], [42, 88, 26], main, 1),
+    slopes(main, [12, 78, 46], [72, 40, 27]),
+    block([0, 72, 14], [40, 88, 26], main, 1),
+    block([0, 70, 14], [46, 6, 30], accent, 2),
     ...along(4, 74).map((x, i) => prop(i % 2 ? 'amphora' : 'garlic', x, 12, 50, 15)),
-    block([0, 30, 48], [16, 16, 1], accent, 3),
   ],
   'hood/box': ({ main, trim }) => [
     block([0, 0, 24], [72, 7, 48], trim, 1),

@@ -1,8 +1,13 @@
 import type { PlantTone } from '#assets/rooms/art/look';
 import type { Paint } from '#assets/rooms/art/paints';
-import { disc } from '../../ui/draw';
+import { disc, group, oval, path } from '../../ui/draw';
 import { blossom, foliage } from '../shapes/plants';
 import { along, type Builds, ball, block, card, drum, glow, type Kit, legs, prop, type Solid } from './kit';
+
+/** A gramophone's horn. Its narrow end is at 0, and it opens to the upper left. */
+export const horn = ([light, base, deep]: Paint): string =>
+  path('M-4 4Q-20 -12 -48 -10L-12 -58Q-10 -28 5 -5Z', { fill: base }) +
+  oval(0, 0, 12, 30, { fill: deep, stroke: light, thick: 4, move: 'translate(-30 -34) rotate(37)' });
 
 const toneOf = ([light, base, deep]: Paint): PlantTone => ({ light, base, deep });
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
@@ -40,6 +45,13 @@ const pickets = (width: number, height: number, { main, accent }: Kit): Solid[] 
   along(Math.round(width / 15), width).map((x, i) =>
     block([x, 0, 0], [12, height + (i % 2) * 5, 3], i % 4 === 3 ? accent : main, 2),
   );
+
+/** A jar with a belly and a neck. */
+const jar = (x: number, z: number, height: number, paint: Paint): Solid[] => [
+  drum([x, 0, z], 12, 6, paint, 9),
+  ball([x, 3, z], 20, paint, height / 50),
+  drum([x, height * 0.76, z], 9, height * 0.24, paint, 13),
+];
 
 /** The round basin of a fountain. */
 const pool = ({ main, accent, isOld }: Kit, radius: number): Solid[] => [
@@ -138,8 +150,13 @@ export const outdoors = {
     ball([0, 24, 0], 23, kit.main, 0.9),
     prop('tropical-fish', 0, 30, 12, 56),
   ],
-  'fountain/pots': (kit) =>
-    [-1, 0, 1].map((i) => drum([i * 34, 0, i ? 0 : -8], 14, i ? 44 : 74, i ? kit.main : kit.accent, 22)),
+  'fountain/pots': ({ main, accent, isOld }) => [
+    ...jar(0, -8, 74, accent),
+    ...[-36, 36].flatMap((x) => [
+      ...jar(x, 0, 46, main),
+      ...(isOld ? [] : [drum([x, 46, 0], 10, 0.6, water)]),
+    ]),
+  ],
   'fountain/top-ball': (kit) => [
     drum([0, 0, 0], 5, 24, kit.main),
     drum([0, 22, 0], 8, 9, kit.main, 26),
@@ -247,12 +264,32 @@ export const outdoors = {
     prop('dove', 18, 140, 8, 26),
   ],
   'statue/bust': ({ main, trim, accent }) => [
-    drum([0, 0, 0], 22, 82, trim, 18),
-    drum([0, 82, 0], 24, 7, main),
-    drum([0, 89, 0], 20, 16, main, 9),
-    ball([0, 102, 0], 14, main, 1.25),
-    ball([-8, 128, 0], 9, accent, 0.7),
-    ball([8, 130, 0], 10, accent, 0.7),
+    block([0, 0, 0], [46, 8, 46], trim, 2),
+    block([0, 8, 0], [36, 52, 36], trim, 1),
+    block([0, 60, 0], [46, 7, 46], trim, 2),
+    card([0, 66, 6], 60, 80, (ink) => {
+      const stone = { fill: ink.slant(main[0], main[1], main[2]), stroke: main[2], thick: 1.6 };
+      const leaf = 'M0 0Q-7 -5 -3 -13Q5 -9 0 0Z';
+      return [
+        // Neck and shoulders, which end in a small foot.
+        path('M-8 0H8L6 -6Q28 -8 28 -26Q20 -33 8 -34V-44H-8V-34Q-20 -33 -28 -26Q-28 -8 -6 -6Z', stone),
+        path('M-20 -30Q-8 -14 14 -9', { stroke: main[2], thick: 2, opacity: 0.7 }),
+        ...[-15, 15].map((x) => disc(x, -55, 3.5, stone)),
+        path('M-15 -60Q-15 -38 0 -36Q15 -38 15 -60Q14 -77 0 -77Q-14 -77 -15 -60Z', stone),
+        path('M-9 -58H-4M4 -58H9M0 -58L-2 -49H1M-4 -44Q0 -42 4 -44', { stroke: main[2], thick: 2.2 }),
+        // A wreath of laurel.
+        ...[-1, 1].flatMap((side) =>
+          [0, 1, 2].map((i) =>
+            path(leaf, {
+              fill: accent[i % 2],
+              stroke: accent[2],
+              thick: 1,
+              move: `translate(${side * (17 - i * 6)} ${-62 - i * 3}) scale(${side} 1) rotate(${-10 - i * 22})`,
+            }),
+          ),
+        ),
+      ].join('');
+    }),
   ],
   'statue/palette': ({ main, trim }) => [
     block([0, 0, 0], [54, 28, 44], trim, 3),
@@ -300,8 +337,14 @@ export const outdoors = {
     ...legs(44, 44, 52, trim),
     block([0, 50, 0], [52, 20, 46], main, 2),
     drum([0, 70, 0], 18, 3, accent),
-    drum([14, 72, -6], 2, 28, trim),
-    drum([10, 96, 0], 5, 30, trim, 30),
+    card(
+      [10, 72, 6],
+      84,
+      70,
+      () =>
+        path('M4 -2C22 -2 22 -10 14 -18', { stroke: trim[2], thick: 6 }) +
+        group({ move: 'translate(13 -17) scale(0.9)' }, horn(trim)),
+    ),
   ],
 } satisfies Builds;
 

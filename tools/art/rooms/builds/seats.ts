@@ -1,4 +1,5 @@
-import { path } from '../../ui/draw';
+import type { Paint } from '#assets/rooms/art/paints';
+import { path, polygon, round } from '../../ui/draw';
 import {
   along,
   type Build,
@@ -12,6 +13,36 @@ import {
   prop,
   type Solid,
 } from './kit';
+
+/** The end of a sunbed that leans backwards, with a pillow on it. */
+const raisedBack = (main: Paint, trim: Paint, accent: Paint): Solid => ({
+  at: [0, 31, -43],
+  size: [60, 50, 94],
+  draw({ to, scale }) {
+    /** A place on it: `up` is 0 at the seat and 1 at its upper end. */
+    const on = (x: number, up: number, above = 0) => to(x, 36 + 42 * up + above, 2 - 84 * up);
+    const part = (half: number, from: number, end: number, above: number, fill: string, thick: number) =>
+      path(
+        polygon([on(-half, from, above), on(half, from, above), on(half, end, above), on(-half, end, above)]),
+        {
+          fill,
+          stroke: fill,
+          thick: round(thick * scale(0, 50, -40)),
+        },
+      );
+    return [
+      ...[-26, 26].map((x) =>
+        path(polygon([on(x, 0.7, -8), to(x, 31, -78)]), { stroke: trim[2], thick: 4 * scale(0, 50, -40) }),
+      ),
+      part(26, 0, 1, -8, main[2], 8),
+      part(26, 0, 0.25, 0, main[0], 8),
+      part(26, 0.37, 0.62, 0, main[0], 8),
+      part(26, 0.74, 1, 0, main[0], 8),
+      part(16, 0.72, 0.92, 5, accent[2], 9),
+      part(16, 0.74, 0.94, 8, accent[0], 9),
+    ].join('');
+  },
+});
 
 const pillows = ({ accent }: Kit, half: number, y: number): Solid[] =>
   [-1, 1].map((side) => block([side * (half - 24), y, -12], [40, 36, 14], accent, 7));
@@ -77,12 +108,12 @@ export const seats = {
     block([0, 52, -20], [48, 36, 7], main, 7),
   ],
   'chair/iron': ({ main, trim, accent }) => [
-    ...legs(26, 26, 44, main, 3),
-    drum([0, 43, 0], 24, 3, main),
-    drum([0, 46, 0], 22, 6, accent),
-    ...[-20, -7, 7, 20].map((x) => drum([x, 46, -20], 1.7, 44, main)),
-    block([0, 88, -20], [46, 5, 4], trim, 2.5),
-    ball([0, 92, -20], 5, trim),
+    ...legs(44, 42, 44, main, 3.4),
+    block([0, 43, 0], [48, 3, 46], main, 1),
+    block([0, 46, 1], [44, 7, 42], accent, 3),
+    ...[-21, 21].map((x) => block([x, 46, -20], [3.4, 46, 3.4], main, 1)),
+    block([0, 60, -20], [36, 26, 5], accent, 4),
+    block([0, 90, -20], [48, 5, 5], trim, 2),
   ],
   'stool/round': ({ main, trim }) => [...legs(34, 34, 44, trim, 4), drum([0, 43, 0], 20, 8, main)],
   'pouf/round': ({ main, trim }) => [
@@ -90,10 +121,11 @@ export const seats = {
     drum([0, 30, 0], 31.5, 4, trim),
     ball([0, 37, 0], 5, trim, 0.5),
   ],
-  'pouf/cube': ({ main, accent }) => [
-    block([0, 0, 0], [52, 18, 52], main, 7),
-    block([0, 15, 0], [54, 6, 54], accent, 1),
-    block([0, 21, 0], [52, 19, 52], main, 7),
+  'pouf/cube': ({ main, trim }) => [
+    ...legs(50, 50, 8, trim, 6),
+    block([0, 6, 0], [52, 23, 52], [main[1], main[1], main[2]], 4),
+    block([0, 27, 0], [55, 13, 55], main, 5),
+    ...[-13, 13].flatMap((x) => [-13, 13].map((z) => ball([x, 39, z], 2.8, trim, 0.6))),
   ],
   'pouf/mushroom': ({ main, trim }) => [
     drum([0, 0, 0], 14, 30, trim, 17),
@@ -131,10 +163,10 @@ export const seats = {
   ],
   'sunbed/slats': ({ main, trim, accent }) => [
     ...legs(66, 180, 26, trim, 6),
-    ...along(8, 176).map((z) => block([0, 25, z], [66, 5, 17], trim)),
-    block([0, 30, 14], [60, 9, 142], main, 4),
-    block([0, 34, -70], [60, 40, 12], main, 5),
-    block([0, 42, -58], [42, 16, 12], accent, 6),
+    ...along(8, 176).map((z) => block([0, 25, z], [68, 6, 18], trim)),
+    block([0, 31, 46], [58, 5, 88], [main[1], main[2], main[2]], 2),
+    ...[76, 47, 18].map((z) => block([0, 34, z], [60, 7, 26], main, 3)),
+    raisedBack(main, trim, accent),
   ],
   'sunbed/basket': ({ main, trim, accent }) => [
     drum([0, 0, 0], 78, 26, trim, 84),

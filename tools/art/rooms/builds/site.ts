@@ -1,3 +1,6 @@
+import type { Paint } from '#assets/rooms/art/paints';
+import type { Spot } from '#assets/rooms/art/space';
+import { path, polygon } from '../../ui/draw';
 import { along, type Builds, block, drum, type Kit, legs, moved, prop, type Solid } from './kit';
 
 /** A box closed with a strip of tape. */
@@ -16,6 +19,30 @@ const crate = ({ main, trim }: Kit): Solid[] => [
   ...[0, 11, 22].map((y) => block([0, y, 21], [68, 8, 3], main, 1)),
   ...[-32, 32].flatMap((x) => [0, 11, 22].map((y) => block([x, y, 0], [3, 8, 42], main, 1))),
 ];
+
+/** Two frames that lean against each other. The front one has the steps. */
+const stepladder = ([light, base, deep]: Paint, [step, , edge]: Paint): Solid => ({
+  at: [0, 3, 0],
+  size: [64, 123, 66],
+  foot: 1,
+  draw({ to, scale }) {
+    const thick = scale(0, 60, 0);
+    /** A place on a frame: `up` is 0 at its foot and 1 at its top. */
+    const on = (side: number, up: number, depth: number) =>
+      to(side * (29 - 13 * up), 3 + 123 * up, depth * (30 - 25 * up));
+    const beam = (from: Spot, end: Spot, stroke: string, wide: number) =>
+      path(polygon([from, end]), { stroke, thick: wide * thick });
+    return [
+      ...[-1, 1].map((side) => beam(on(side, 0, -1), on(side, 1, -1), deep, 4)),
+      beam(on(-1, 0.35, -1), on(1, 0.35, -1), deep, 3),
+      ...[-1, 1].map((side) => beam(on(side, 0, 1), on(side, 1, 1), side < 0 ? light : base, 5.5)),
+      ...[0.18, 0.39, 0.6, 0.81].flatMap((up) => [
+        beam(on(-1, up - 0.015, 1), on(1, up - 0.015, 1), edge, 6),
+        beam(on(-1, up, 1), on(1, up, 1), step, 5),
+      ]),
+    ].join('');
+  },
+});
 
 /** Boxes, crates, paints and a ladder, for places where a room has nothing else yet. */
 export const site = {
@@ -42,10 +69,11 @@ export const site = {
     ]),
     prop('paintbrush', 54, 1, 16, 34),
   ],
-  'site/ladder': ({ main, accent }) => [
-    ...legs(56, 60, 128, main, 5),
-    ...[26, 54, 82, 108].map((y) => block([0, y, 26], [50, 4, 8], main, 1)),
-    block([0, 128, 0], [60, 5, 62], main, 2),
-    drum([0, 133, 0], 14, 22, accent, 16),
+  'site/ladder': ({ main, trim, accent }) => [
+    ...legs(64, 66, 3, trim, 5),
+    stepladder(main, trim),
+    block([0, 126, 0], [42, 5, 26], trim, 2),
+    drum([0, 131, 0], 11, 18, ['#f4f4f6', '#d5d8de', '#a9aebb']),
+    drum([0, 149, 0], 10, 1, accent),
   ],
 } satisfies Builds;

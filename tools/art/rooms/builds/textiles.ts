@@ -1,4 +1,5 @@
-import { disc, path } from '../../ui/draw';
+import type { Paint } from '#assets/rooms/art/paints';
+import { box, disc, group, oval, path, round } from '../../ui/draw';
 import { along, type Builds, ball, block, card, drum, type Kit, type Solid } from './kit';
 
 /**
@@ -19,6 +20,46 @@ const rod = ({ trim }: Kit): Solid[] => [
   block([0, 134, 9], [226, 4.5, 4], trim, 2),
   ...[-1, 1].map((side) => ball([side * 115, 131, 9], 5, trim)),
 ];
+
+/** A cushion with pleats around a button. */
+const roundPillow = (x: number, paint: Paint, button: Paint): Solid =>
+  card([x, 0, 0], 42, 34, (ink) =>
+    [
+      oval(0, -16.5, 21, 16, { fill: ink.down(...paint), stroke: paint[2], thick: 1 }),
+      oval(0, -18, 16, 11.5, { fill: paint[0], opacity: 0.35 }),
+      group(
+        { move: 'translate(0 -19) scale(1 0.7)' },
+        ...[20, 65, 110, 155, 200, 245, 290, 335].map((turn) =>
+          path('M3 0Q8 3 14 0', { stroke: paint[2], thick: 1.8, opacity: 0.7, move: `rotate(${turn})` }),
+        ),
+        disc(0, 0, 3.6, { fill: button[1], stroke: paint[2], thick: 1 }),
+      ),
+    ].join(''),
+  );
+
+/** A long round pillow with a seam and a button at each end. */
+const roll = (x: number, paint: Paint, trim: Paint): Solid => ({
+  ...block([x, 0, 0], [54, 20, 20], paint),
+  draw({ ink, to, scale }) {
+    const [[left, from], [right, until]] = [to(x - 27, 10, 0), to(x + 27, 10, 0)];
+    const unit = scale(x, 10, 0);
+    const half = Math.hypot(right - left, until - from) / unit / 2;
+    const turn = (Math.atan((until - from) / (right - left)) * 180) / Math.PI;
+    return group(
+      {
+        move: `translate(${round((left + right) / 2)} ${round((from + until) / 2)}) rotate(${round(turn)}) scale(${round(unit)})`,
+      },
+      box(round(-half), -10, round(2 * half), 20, 10, { fill: ink.down(...paint) }),
+      ...[-1, 1].map((side) => {
+        const [seam, end] = [round(side * half * 0.5), round(side * half)];
+        return (
+          path(`M${seam} -9Q${round(side * half * 0.75)} 0 ${seam} 9`, { stroke: trim[1], thick: 2.4 }) +
+          disc(end, 0, 3.4, { fill: trim[1] })
+        );
+      }),
+    );
+  },
+});
 
 export const textiles = {
   'curtains/long': (kit) => [
@@ -78,14 +119,6 @@ export const textiles = {
   ],
   'pillows/three': ({ main, accent, trim }) =>
     [-46, 0, 46].map((x, i) => block([x, 0, i % 2 ? 4 : 0], [40, 36, 13], [main, accent, trim][i]!, 7)),
-  'pillows/round': ({ main, accent }) =>
-    [-44, 44].flatMap((x, i) => [
-      ball([x, 0, 0], 19, i ? main : accent, 0.9),
-      card([x, 17, 0], 8, 8, () => disc(0, 0, 3.4, { fill: (i ? accent : main)[1] })),
-    ]),
-  'pillows/rolls': ({ main, accent }) =>
-    [-48, 48].flatMap((x) => [
-      ...[-14, 14].map((dx) => block([x + dx, 0, 0], [20, 20, 20], main, 6)),
-      block([x, 0, 0], [8, 20, 20], accent, 3),
-    ]),
+  'pillows/round': ({ main, accent }) => [roundPillow(-44, accent, main), roundPillow(44, main, accent)],
+  'pillows/rolls': ({ main, accent }) => [-48, 48].map((x) => roll(x, main, accent)),
 } satisfies Builds;
