@@ -4,6 +4,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
+import { reportFault } from '#scripts/common/reportFault';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { firstAnswer } from '#scripts/common/waits';
@@ -190,8 +191,7 @@ export class roomManagerMetaComponent extends Component {
       try {
         await check(this);
       } catch (error) {
-        console.error('roomManagerMetaComponent.updateState() -> reject()\n', error);
-        globalEvents.emit(GameEvents.ERROR, error);
+        reportFault('roomManagerMetaComponent.updateState() -> reject()\n', error);
       }
     }
     return true;

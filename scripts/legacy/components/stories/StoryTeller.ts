@@ -1,7 +1,7 @@
-import { director, globalEvents, reportError } from '@quorvane/stage';
+import { director, reportError } from '@quorvane/stage';
 import { busy } from '#scripts/common/busy';
-import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { reportFault } from '#scripts/common/reportFault';
 import { roomProgress } from './conditions';
 import { counterOf, setCounter, stepAfter, stepNumber } from './counter';
 import { attempt, perform } from './cues';
@@ -106,8 +106,7 @@ export class StoryTeller {
     } catch (error) {
       // Otherwise it would fail again at every check.
       visit.notAgain.add(due.step);
-      console.error('The story was stopped by an error:', error);
-      globalEvents.emit(GameEvents.ERROR, error);
+      reportFault('The story was stopped by an error:', error);
       void restoreHud();
       return false;
     }

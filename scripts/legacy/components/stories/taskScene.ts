@@ -1,8 +1,8 @@
 import type { ActionId } from '@quorvane/playrig';
-import { globalEvents, reportError } from '@quorvane/stage';
+import { reportError } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
-import { GameEvents } from '#scripts/common/GameEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
+import { reportFault } from '#scripts/common/reportFault';
 import { service } from '#scripts/common/services';
 import { untilPaid } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -17,8 +17,7 @@ async function performAll(beats: readonly DialogOrCue[]): Promise<void> {
   try {
     await perform(beats);
   } catch (error) {
-    console.error('The scene of a task was stopped by an error:', error);
-    globalEvents.emit(GameEvents.ERROR, error);
+    reportFault('The scene of a task was stopped by an error:', error);
   }
 }
 

@@ -1,6 +1,7 @@
 import { EventEmitter } from '@quorvane/corebits';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { reportFault } from '#scripts/common/reportFault';
 import type { MetaCondition } from '../../conditions/MetaCondition';
 import type { EventDebts } from './EventDebts';
 import type { EventGame } from './EventGame';
@@ -279,8 +280,7 @@ export class EventGameManager extends EventEmitter {
 }
 
 function logError({ eventName }: EventGame, what: string, error: unknown): void {
-  console.error(`Event game ${eventName} ${what}:`, error);
-  globalEvents.emit(GameEvents.ERROR, error);
+  reportFault(`Event game ${eventName} ${what}:`, error);
 }
 
 declare module '#scripts/common/services' {

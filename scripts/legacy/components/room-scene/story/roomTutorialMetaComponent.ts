@@ -1,9 +1,9 @@
 import { Component, component, director, globalEvents, reportError } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
-import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
+import { reportFault } from '#scripts/common/reportFault';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { once } from '#scripts/common/waits';
@@ -84,8 +84,7 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
     try {
       await scenes[name](task, this, end);
     } catch (error) {
-      console.error(`The scene "${name}" was broken off:`, error);
-      globalEvents.emit(GameEvents.ERROR, error);
+      reportFault(`The scene "${name}" was broken off:`, error);
       blockInput(false);
     }
     end();
