@@ -41,7 +41,7 @@ function hashCode(config: InlineConfig): string {
 }
 
 /** A fingerprint of `public`, which also changes when a picture or sound is lost or comes back. */
-function hashArt(): string {
+function hashPublic(): string {
   const all = filesBelow('public');
   // The stamp stands for all pictures and sounds.
   const read = all.filter((name) => !name.startsWith('art/') || name === 'art/stamp');
@@ -61,7 +61,7 @@ const needsFolderOf = (outDir: string) => `${outDir}.needs`;
 const clearOld = (outDir: string, part: 'assets' | 'art', named: readonly string[]): void =>
   clearOldFiles(join(outDir, part), new Set(named), join(`${outDir}.old`, `${part}.json`));
 
-/** Returns the fingerprints of the built code and art, a line each, or "" if the page isn't complete. */
+/** Returns the fingerprints of the built code and of `public`, a line each, or "" if the page isn't complete. */
 const stampOf = (outDir: string): string => {
   const file = stampFileOf(outDir);
   const isWhole = [join(outDir, 'index.html'), needsFolderOf(outDir), file].every(existsSync);
@@ -75,9 +75,9 @@ const stampOf = (outDir: string): string => {
  */
 export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
   await buildCode(outDir, config);
-  const [code, art] = stampOf(outDir).split('\n');
-  if (art === hashArt()) return;
-  // Removes the fingerprint of the art, as this is incomplete until `addPublic` ends.
+  const [code, files] = stampOf(outDir).split('\n');
+  if (files === hashPublic()) return;
+  // Removes the fingerprint of `public`, as its copy is incomplete until `addPublic` ends.
   writeFileSync(stampFileOf(outDir), code!);
   if (config.build?.emptyOutDir) rmSync(join(outDir, 'art'), { recursive: true, force: true });
   await addPublic(outDir);
@@ -125,7 +125,7 @@ async function compressTexts(outDir: string): Promise<void> {
 
 /** Adds the pictures and sounds that exist by now, even to a page that is being played. */
 export async function addPublic(outDir = 'dist'): Promise<void> {
-  const art = hashArt();
+  const files = hashPublic();
   const [code] = readFileSync(stampFileOf(outDir), 'utf8').split('\n');
   // If the code has changed since the page was built, the game itself finds out what it needs.
   const needs = code!.startsWith(hashSource()) ? await learnNeeds(needsFolderOf(outDir)) : {};
@@ -138,5 +138,5 @@ export async function addPublic(outDir = 'dist'): Promise<void> {
     writeAtomically(index, JSON.stringify({ ...own, needs: needs[bundle] }));
   }
   await compressTexts(outDir);
-  writeFileSync(stampFileOf(outDir), `${code}\n${art}`);
+  writeFileSync(stampFileOf(outDir), `${code}\n${files}`);
 }
