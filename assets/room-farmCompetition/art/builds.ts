@@ -1,5 +1,6 @@
 import type { Paint } from '#assets/rooms/art/paints';
 import { standingHorse } from '#tools/art/people/horse';
+import { straw } from '#tools/art/rooms/builds/hay';
 import {
   along,
   type Build,
@@ -302,12 +303,7 @@ export const builds: Builds = {
       i % 2
         ? []
         : [
-            block(
-              [x + 22, bench(row).y - 2, bench(row).z],
-              [78, 20, 28],
-              ['#ffe9a0', '#f0c455', '#bf8a2e'],
-              5,
-            ),
+            block([x + 22, bench(row).y - 2, bench(row).z], [78, 20, 28], straw, 5),
             block([x + 22, bench(row).y + 18, bench(row).z], [64, 4, 26], tones(kit)[(i / 2 + row) % 3]!, 2),
           ],
     ),
