@@ -1,4 +1,5 @@
 import { make } from '@quorvane/stage';
+import { changingParts } from '#assets/rooms/changingParts';
 import { designedRoom } from '#assets/rooms/designedRoom';
 import { jet } from '#assets/rooms/fountain';
 import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
@@ -6,6 +7,18 @@ import { House_Desert_Fountain_Controller } from '#scripts/legacy/components/pre
 import { design } from './art/design';
 
 const MEET_HAKIM = 1;
+const START_FOUNTAIN = 17;
+
+const water = jet('desertHouse', design, 'FountainTop', '2');
+const potFalls = changingParts('desertHouse', design, 'FountainTop', [
+  { part: 'potFalls', fromTask: START_FOUNTAIN },
+]);
+
+/** The fountain's water. In the first look it also falls from pot to pot. */
+function fountain(variant: number) {
+  const { nodes } = water();
+  return { nodes: variant === 1 ? [...potFalls().nodes, ...nodes] : nodes };
+}
 
 /**
  * He comes with a task, which `visits` can't say, and leaves in the middle of step 7. From step 9 on, this is the
@@ -23,6 +36,6 @@ const hakim = {
 
 export const { room, places, figure } = designedRoom('desertHouse', design, {
   people: { Hakim: hakim },
-  moving: { FountainTop: jet('desertHouse', design, 'FountainTop', '2') },
+  moving: { FountainTop: fountain },
   story: () => ({ components: [make(House_Desert_Fountain_Controller)] }),
 });

@@ -58,9 +58,9 @@ test.each((Object.keys(furnished) as FurnishedRoom[]).filter((key) => !isMakeove
 );
 
 /** Returns what moves on a piece of furniture or clothing, or null if nothing does. */
-const movingOn = (place: Places[string] | undefined): Node | null =>
+const movingOn = (place: Places[string] | undefined, variant = 1): Node | null =>
   typeof place === 'object' && 'layer' in place && place.moving
-    ? node({ children: place.moving(1).nodes })
+    ? node({ children: place.moving(variant).nodes })
     : null;
 
 test.each((Object.keys(furnished) as FurnishedRoom[]).filter(isMakeover))(
@@ -214,6 +214,24 @@ test('the air conditioner blows once the task that turns it on is done', async (
   const isBlowing = async (...done: number[]) =>
     (await seen('fitnessRoom', ...done)).some(({ name }) => name === 'breeze');
   expect([await isBlowing(18), await isBlowing(18, 19)]).toEqual([false, true]);
+});
+
+test.each([
+  ['stands in the pots before the fountain runs', 1, [15, 16], false],
+  ['falls from pot to pot once it runs', 1, [15, 16, 17], true],
+  ['has no pots to fall from in another look', 2, [15, 16, 17], false],
+])("the desert fountain's water %s", async (_, variant, done, isFalling) => {
+  const stage = createStage();
+  const tasks = Object.fromEntries(done.map((id) => [id, { completed: true }]));
+  globals.currentRoom = { uid: '1', configId: rooms.desertHouse, tasks };
+  const { places } = await furnished.desertHouse();
+  const water = stage.canvas.addChild(movingOn(places['FountainTop'], variant)!);
+  globalEvents.emit(RoomEvents.ITEMS_UPDATED, { placedItems: {} } as itemsManagerMetaComponent);
+  await stage.play(1);
+  const falls = water.getComponentInChildren(roomNeutralHidderTaskMetaComponent)?.node;
+  expect(Boolean(falls?.activeInHierarchy && falls.opacity > 0)).toBe(isFalling);
+  stage.destroy();
+  globals.currentRoom = undefined;
 });
 
 test('the ribbon of the junkyard is hidden, uncut or cut, as the story has left it', async () => {

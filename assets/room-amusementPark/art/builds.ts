@@ -325,6 +325,16 @@ const awning =
     ...[-72, 72].map((x) => block([22 + x, 78, 58], [3, 44, 3], trim, 0.5)),
   ];
 
+/** A board of a signpost. It points to the right if `side` is 1. */
+const arrow = (y: number, side: 1 | -1, paint: Paint, icon: string): Solid[] => [
+  card([0, y, 6], 110, 28, () =>
+    path(`M${-38 * side} -25H${30 * side}L${46 * side} -12L${30 * side} 0H${-38 * side}Z`, {
+      fill: paint[1],
+    }),
+  ),
+  prop(icon, -6 * side, y + 1, 8, 23),
+];
+
 export const builds: Builds = {
   /** The roller coaster behind the whole fair, with three cars on it. */
   coaster: () => [
@@ -652,19 +662,9 @@ export const builds: Builds = {
   arrows: ({ main, trim, accent }) => [
     drum([0, 0, 0], 12, 6, trim),
     drum([0, 6, 0], 4, 176, trim),
-    ...[
-      [92, 1, main, 'ferris-wheel'],
-      [122, -1, accent, 'circus-tent'],
-      [152, 1, trim, 'carousel-horse'],
-    ].flatMap(([y, side, paint, icon]) => [
-      card([0, y as number, 6], 110, 28, () =>
-        path(
-          `M${-38 * (side as number)} -25H${30 * (side as number)}L${46 * (side as number)} -12L${30 * (side as number)} 0H${-38 * (side as number)}Z`,
-          { fill: (paint as Paint)[1] },
-        ),
-      ),
-      prop(icon as string, -6 * (side as number), (y as number) + 1, 8, 23),
-    ]),
+    ...arrow(92, 1, main, 'ferris-wheel'),
+    ...arrow(122, -1, accent, 'circus-tent'),
+    ...arrow(152, 1, trim, 'carousel-horse'),
   ],
   bigHand: ({ main, trim }) => [
     drum([0, 0, 0], 14, 7, trim),
@@ -675,15 +675,17 @@ export const builds: Builds = {
   ],
   wheelSign: ({ main, trim, accent }) => [
     drum([0, 0, 0], 12, 6, trim),
-    drum([0, 6, 0], 4, 110, trim),
+    drum([0, 6, 0], 4, 128, trim),
+    ...arrow(66, -1, main, 'circus-tent'),
+    ...arrow(96, 1, accent, 'hot-dog'),
     card(
-      [0, 96, 4],
-      90,
-      84,
+      [0, 126, 4],
+      60,
+      56,
       () =>
-        disc(0, -42, 36, { stroke: main[1], thick: 9 }) +
-        path('M0 -88V4M-46 -42H46M-32 -74L32 -10M32 -74L-32 -10', { stroke: trim[0], thick: 4 }) +
-        disc(0, -42, 10, { fill: accent[1] }),
+        disc(0, -28, 20, { stroke: main[1], thick: 6 }) +
+        path('M0 -54V-2M-26 -28H26M-18 -46L18 -10M18 -46L-18 -10', { stroke: trim[0], thick: 3 }) +
+        disc(0, -28, 6, { fill: accent[1] }),
     ),
   ],
 

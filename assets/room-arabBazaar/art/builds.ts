@@ -906,7 +906,14 @@ export const builds: Builds = {
       [-4, 50, 0],
     ].flatMap(([x, y, z]) => [
       block([x!, y!, z!], [60, 49, 50], main, 1),
-      ...[6, 22, 38].map((dy) => block([x!, y! + dy, z! + 25], [62, 9, 3], trim, 1)),
+      // Boards with gaps between them, held by a frame and a brace.
+      card([x!, y!, z! + 26], 60, 49, () =>
+        [
+          ...[-32.5, -16.5].map((dy) => path(`M-27 ${dy}H27`, { stroke: main[2], thick: 2.4 })),
+          path('M-24 -8L24 -41', { stroke: trim[1], thick: 7, cap: 'butt' }),
+          path('M-26.5 -3.5V-45.5H26.5V-3.5Z', { stroke: trim[0], thick: 7 }),
+        ].join(''),
+      ),
     ]),
   rubble: ({ main, trim }) =>
     Array.from({ length: 12 }, (_, i) =>

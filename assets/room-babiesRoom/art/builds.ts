@@ -16,7 +16,7 @@ import {
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { mix } from '#tools/art/shapes/pen';
-import { disc, oval, path, polygon, round } from '#tools/art/ui/draw';
+import { box, disc, oval, path, polygon, round } from '#tools/art/ui/draw';
 import { front, height, left, MIDDLE, right } from './measures';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
@@ -762,12 +762,19 @@ export const builds: Builds = {
     ...[-1, 1].map((side) => block([side * 60, 0, 0], [6, 70, 60], main, 2)),
     block([0, 26, 0], [118, 8, 58], trim, 2),
   ],
+  /** A crib's parts, in a carton that shows what they will become. */
   cartons: ({ main, trim, accent }) => [
-    block([0, 0, 0], [118, 26, 50], main, 1),
-    block([0, 26, 0], [118, 1, 10], trim, 0.4),
-    block([6, 27, -4], [104, 24, 44], [main[0], main[1], main[1]], 1),
-    card([6, 30, 20], 90, 20, () =>
-      path('M-30 0V-14M-18 0V-14M-6 0V-14M6 0V-14M-32 -14H10M-32 -4H10', { stroke: accent[1], thick: 2.6 }),
+    block([0, 0, 0], [118, 50, 50], main, 1),
+    block([0, 50, 0], [118, 1, 10], trim, 0.4),
+    card([0, 5, 26], 90, 40, () =>
+      [
+        box(-43, -40, 86, 40, 4, { fill: '#fffaf0' }),
+        box(-28, -17, 56, 8, 3, { fill: trim[1] }),
+        path(
+          'M-30 -5V-34M30 -5V-34M-30 -29H30M-30 -9H30M-20 -29V-9M-10 -29V-9M0 -29V-9M10 -29V-9M20 -29V-9',
+          { stroke: accent[1], thick: 3 },
+        ),
+      ].join(''),
     ),
   ],
   rubbish: ({ main, trim, accent }) => [

@@ -9,11 +9,12 @@ import {
   drum,
   glow,
   type Kit,
+  moved,
   prop,
   type Solid,
   withoutShadow,
 } from '#tools/art/rooms/builds/kit';
-import { leaves } from '#tools/art/rooms/builds/outdoors';
+import { cattails, leaves } from '#tools/art/rooms/builds/outdoors';
 import { disc, oval, path } from '#tools/art/ui/draw';
 
 const leaf: Paint = ['#b5d99a', '#76ab72', '#48795a'];
@@ -164,27 +165,7 @@ export const builds: Builds = {
       leaves(x, 56, 9, 22, leaf, kit.isOld ? [] : [kit.accent[0], kit.accent[1], kit.accent[0]], i),
     ),
   ],
-  reeds: ({ main }) => [
-    drum([0, 0, 0], 26, 12, main, 30),
-    ...along(9, 66).map((x, i) =>
-      card(
-        [x, 10, i % 3],
-        20,
-        120,
-        () =>
-          path(`M0 0Q${x * 0.2} -50 ${x * 0.5} ${-72 - (i % 3) * 16}`, {
-            stroke: leaf[i % 2 ? 1 : 2],
-            thick: 5,
-          }) +
-          (i % 2
-            ? path(`M${x * 0.44} ${-66 - (i % 3) * 16}L${x * 0.5} ${-88 - (i % 3) * 16}`, {
-                stroke: '#8c5535',
-                thick: 9,
-              })
-            : ''),
-      ),
-    ),
-  ],
+  reeds: ({ main }) => [drum([0, 0, 0], 26, 12, main, 30), ...moved(cattails(leaf), [0, 10, 0])],
   springFlowers: ({ main }) => [
     drum([0, 0, 0], 24, 22, main, 32),
     ...along(5, 62).map((x, i) => prop(i % 2 ? 'hyacinth' : 'tulip', x, 18 + (i % 2) * 10, i, 52)),

@@ -16,7 +16,7 @@ import {
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { window } from '#tools/art/rooms/builds/windows';
-import { disc, type Ink, oval, path, round, starPath } from '#tools/art/ui/draw';
+import { disc, group, type Ink, oval, path, round, starPath } from '#tools/art/ui/draw';
 
 const leaf: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const clay: Paint = ['#e0a58a', '#bd7a60', '#8c5244'];
@@ -51,6 +51,13 @@ const onRoof = (
     );
   },
 });
+
+/** A potter's wheel without its disc. */
+const wheelTable = ({ main, trim }: Kit): Solid[] => [
+  ...legs(76, 54, 46, trim, 7),
+  block([0, 44, 0], [82, 9, 60], main, 3),
+  drum([0, 53, 0], 5, 8, trim),
+];
 
 /** Where the two panes of the skylight begin and end, in centimetres from the back wall. */
 const PANES = [
@@ -428,25 +435,25 @@ export const builds: Builds = {
     ].map(([x, y], i) => leaves(x!, y!, 5, 24, leaf, [], i + 3)),
   ],
 
-  wheel: ({ main, trim }) => [
-    ...legs(76, 54, 46, trim, 7),
-    block([0, 44, 0], [82, 9, 60], main, 3),
-    drum([0, 53, 0], 5, 8, trim),
+  wheel: (kit) => [
+    ...wheelTable(kit),
     drum([0, 60, 0], 25, 5, ['#eef4f5', '#c3d0d6', '#8a9aa6']),
-    block([-66, 0, 10], [32, 34, 32], trim, 4),
-    block([-66, 34, 10], [36, 6, 36], main, 3),
+    block([-66, 0, 10], [32, 34, 32], kit.trim, 4),
+    block([-66, 34, 10], [36, 6, 36], kit.main, 3),
   ],
-  brokenWheel: ({ main, trim }) => [
-    card(
-      [0, 0, 0],
-      100,
-      60,
-      () =>
-        path('M-38 0L-30 -46M34 0L38 -30', { stroke: trim[1], thick: 8 }) +
-        path('M-44 -48L46 -28L44 -18L-46 -38Z', { fill: main[1] }),
-    ),
-    card([52, 0, 14], 60, 50, () =>
-      oval(0, -16, 25, 15, { fill: '#9aa3a8', stroke: '#6d757a', thick: 4, move: 'rotate(-18)' }),
+  brokenWheel: (kit) => [
+    ...wheelTable(kit),
+    // The disc hangs askew, with what is left of the last pot.
+    card([4, 58, 10], 70, 54, (ink) =>
+      group(
+        { move: 'rotate(14)' },
+        oval(0, 0, 29, 9, { fill: '#6d757a' }),
+        oval(0, -4, 29, 9, { fill: '#a9b3b9' }),
+        path('M-13 -4Q-26 -20 -17 -37L-8 -30L-2 -42L6 -31L13 -35Q25 -19 13 -4Q0 1 -13 -4Z', {
+          fill: ink.across(...clay),
+        }),
+        path('M-1 -40L3 -27L-3 -19L2 -10', { stroke: clay[2], thick: 2 }),
+      ),
     ),
   ],
   pot: () => [

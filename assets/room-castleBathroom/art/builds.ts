@@ -21,6 +21,7 @@ import { disc, group, oval, path, round } from '#tools/art/ui/draw';
 const [WIDTH, LENGTH, DEPTH] = [440, 236, 62];
 const flame: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
+const water: Paint = ['#d9f6f8', '#a5dfe6', '#79c2d0'];
 
 /** Where the pillars stand, in centimetres from the middle of the back wall. */
 const PILLARS = [-416, -168, 168, 432] as const;
@@ -182,6 +183,14 @@ const spout =
   (body: (kit: Kit) => Solid[]): Build =>
   (kit) => [block([0, 0, 0], [120, 16, 40], kit.trim, 4), ...body(kit)];
 
+/** The handrails of the steps into the pool. */
+const rails = (paint: Paint): Solid[] =>
+  [-1, 1].flatMap((side) => [
+    drum([side * 44, 4, -8], 3, 54, paint),
+    block([side * 44, 55, 12], [5, 5, 46], paint, 2),
+    drum([side * 44, 0, 34], 3, 56, paint),
+  ]);
+
 export const builds: Builds = {
   roseWindow: () => [
     card([0, 0, 4], 230, 230, (ink) => {
@@ -319,7 +328,7 @@ export const builds: Builds = {
   marbleSink: ({ main, trim, accent }) => [
     drum([0, 0, 0], 13, 66, accent, 10),
     drum([0, 64, 0], 16, 20, main, 40),
-    drum([0, 84, 0], 34, 0.8, ['#d9f6f8', '#a5dfe6', '#79c2d0']),
+    drum([0, 84, 0], 34, 0.8, water),
     drum([0, 84, -24], 2.6, 24, trim),
     block([0, 106, -14], [4, 4, 24], trim, 2),
   ],
@@ -329,13 +338,13 @@ export const builds: Builds = {
       [6, 28, 50].map((y, k) => block([x, y, 23], [19, 19, 2], (i + k) % 2 ? main : trim, 1)),
     ),
     drum([0, 74, 0], 22, 12, main, 32),
-    drum([0, 86, 0], 27, 0.8, ['#d9f6f8', '#a5dfe6', '#79c2d0']),
+    drum([0, 86, 0], 27, 0.8, water),
     drum([0, 80, -24], 2.6, 28, main),
   ],
   shellSink: ({ main, trim, accent }) => [
     ball([0, 0, 0], 18, accent, 1.7),
     ...along(7, 84).map((x) => block([x, 66 + Math.abs(x) * 0.26, 6], [13, 20, 44], main, 6)),
-    drum([0, 88, 4], 30, 0.8, ['#d9f6f8', '#a5dfe6', '#79c2d0']),
+    drum([0, 88, 4], 30, 0.8, water),
     drum([0, 84, -20], 2.6, 26, trim),
     ball([0, 108, -20], 6, trim),
   ],
@@ -413,10 +422,14 @@ export const builds: Builds = {
     block([-2, 62, 4], [44, 36, 6], main, 3),
     block([4, 98, 4], [38, 32, 6], accent, 3),
   ],
-  towelShell: ({ main, trim, accent }) => [
-    drum([0, 0, 0], 34, 44, trim, 42),
-    ...[-20, 0, 20].map((x, i) => drum([x, 36, i % 2 ? 8 : -4], 9, 26, i % 2 ? main : accent)),
-    drum([0, 22, 0], 40, 5, accent),
+  towelArch: ({ main, trim, accent }) => [
+    ...[-1, 1].map((side) => drum([side * 38, 0, 0], 3, 70, trim)),
+    card([0, 70, 0], 82, 42, () => path('M-38 0A38 38 0 0 1 38 0Z', { stroke: trim[1], thick: 6 })),
+    ...[main, accent].flatMap((paint, i) => [
+      block([i * 34 - 17, 22 - i * 6, 4], [29, 50 + i * 6, 6], paint, 3),
+      block([i * 34 - 17, 29 - i * 6, 7.4], [29, 5, 1], trim, 0.5),
+    ]),
+    prop('spiral-shell', 0, 76, 2, 25),
   ],
   // Small enough for players to see the rug behind them.
   marbleLoungers: loungers((kit) => moved(seats['sunbed/slats'](kit), [0, 0, 9], { size: 0.88 })),
@@ -450,15 +463,11 @@ export const builds: Builds = {
     ...[0, 1, 2].map((i) =>
       block([0, 6 - i * 3, i * 22], [92, 5, 22], i % 2 ? [main[0], main[0], main[1]] : main, 2),
     ),
-    ...[-1, 1].flatMap((side) => [
-      drum([side * 44, 4, -8], 3, 54, trim),
-      block([side * 44, 55, 12], [5, 5, 46], trim, 2),
-      drum([side * 44, 0, 34], 3, 56, trim),
-    ]),
+    ...rails(trim),
   ],
   roundSteps: ({ main, trim, accent }) => [
-    ...[0, 1, 2].map((i) => drum([0, 5 - i * 3, i * 5], 36 + i * 8, 4, i % 2 ? accent : main)),
-    ...[-1, 1].flatMap((side) => [drum([side * 34, 5, 0], 4, 42, trim), ball([side * 34, 46, 0], 8, accent)]),
+    ...[0, 1, 2].map((i) => drum([0, 6 - i * 3, i * 23 - 8], 38, 3, i % 2 ? accent : main)),
+    ...rails(trim),
   ],
   slide: ({ main, trim, accent }) => [
     ...[0, 1, 2, 3].map((i) =>
@@ -473,16 +482,33 @@ export const builds: Builds = {
     drum([0, 14, 24], 15, 12, accent, 26),
     ball([0, 96, -4], 9, trim),
   ]),
-  amphoras: spout(({ main, accent }) =>
-    [-1, 0, 1].flatMap((i) => [
-      drum([i * 36, 16, 0], 9, 34 + (i ? 0 : 18), i ? accent : main, 18),
-      drum([i * 36, 50 + (i ? 0 : 18), 0], 18, 16, i ? accent : main, 7),
-      drum([i * 36, 66 + (i ? 0 : 18), 0], 7, 6, main, 11),
+  /** Two jugs that pour water into a bowl. */
+  amphoras: spout(({ main, accent }) => [
+    ...[-1, 1].flatMap((side) => [
+      block([side * 46, 16, 0], [26, 34, 28], main, 3),
+      card([side * 46, 50, 2], 60, 46, (ink) =>
+        group(
+          { move: `scale(${-side} 1)` },
+          path('M27 -13Q36 -10 35 30', { stroke: water[0], thick: 9 }),
+          path('M29 -10Q34 -6 34 28', { stroke: water[2], thick: 2.4 }),
+          group(
+            { move: 'translate(-22 -20) rotate(98)' },
+            path('M-6 -40Q-20 -42 -14 -26M6 -40Q20 -42 14 -26', { stroke: main[2], thick: 4 }),
+            path('M-6 -46Q-6 -38 -14 -30Q-20 -16 -7 0H7Q20 -16 14 -30Q6 -38 6 -46Z', {
+              fill: ink.across(...accent),
+            }),
+            path('M-16 -22H16', { stroke: main[0], thick: 4 }),
+            path('M-8 -47H8', { stroke: main[1], thick: 5 }),
+          ),
+        ),
+      ),
     ]),
-  ),
+    drum([0, 16, 8], 12, 12, main, 28),
+    drum([0, 28, 8], 25, 0.8, water),
+  ]),
   dolphins: spout(({ main, trim }) => [
     drum([0, 14, 0], 20, 22, main, 34),
-    drum([0, 36, 0], 30, 0.8, ['#d9f6f8', '#a5dfe6', '#79c2d0']),
+    drum([0, 36, 0], 30, 0.8, water),
     prop('dolphin', -22, 32, 6, 62),
     prop('dolphin', 30, 30, 2, 50),
     ball([0, 34, 14], 7, trim),

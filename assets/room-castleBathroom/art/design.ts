@@ -126,7 +126,7 @@ export const design: RoomDesign = {
       [
         build('own/towels', 'coral', 'gold', 'coral'),
         build('own/towelLadder', 'blue', 'copper', 'peach'),
-        build('own/towelShell', 'lilac', 'white', 'coral'),
+        build('own/towelArch', 'lilac', 'white', 'coral'),
       ],
       fresh,
     ),

@@ -9,11 +9,13 @@ import {
   drum,
   glow,
   type Kit,
+  moved,
   prop,
   type Solid,
   unfading,
   withoutShadow,
 } from '#tools/art/rooms/builds/kit';
+import { knight } from '#tools/art/rooms/builds/ornaments';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { disc, path } from '#tools/art/ui/draw';
 
@@ -131,10 +133,12 @@ export const builds: Builds = {
   knights: (kit) =>
     pair(126, (x) => [
       ...plinth(x, kit),
-      drum([x, 52, 0], 17, 44, kit.main, 12),
-      drum([x, 94, 0], 11, 20, kit.trim, 9),
-      block([x, 102, 11], [15, 4, 2], ['#5b5560', '#3a3540', '#26222c'], 1),
-      prop('shield', x, 54, 18, 30),
+      // Only the bust, as a whole suit of armour would be too small to recognise.
+      ...moved(
+        knight(kit).filter(({ at: [, y] }) => y > 80),
+        [x, -8, 0],
+        { size: 0.7 },
+      ),
     ]),
   cobbles: ({ main, trim }) =>
     along(7, 250).flatMap((z, row) =>

@@ -47,8 +47,9 @@ const gate =
     ...top(kit),
   ];
 
+/** The door is this far in front of the middle. */
 const oven =
-  (body: (kit: Kit) => Solid[]): Build =>
+  (body: (kit: Kit) => Solid[], front = 24): Build =>
   (kit) => [
     ...body(kit),
     // The roof is out of sight, so the pipe leaves through the wall.
@@ -58,8 +59,8 @@ const oven =
     drum([0, 118, -6], 10, 172, kit.trim),
     ball([0, 280, -6], 10, kit.trim),
     drum([0, 150, -6], 13, 6, kit.accent),
-    block([0, 30, 25], [34, 34, 3], black, 6),
-    block([0, 35, 27], [24, 22, 1], kit.isOld ? black : ['#ffe7a0', '#f9a54a', '#d4622f'], 5),
+    block([0, 30, front + 1], [34, 34, 3], black, 6),
+    block([0, 35, front + 3], [24, 22, 1], kit.isOld ? black : ['#ffe7a0', '#f9a54a', '#d4622f'], 5),
     ...(kit.isOld ? [] : [glow([0, 46, 34], 50, '#ffb45a'), prop('teapot', 0, 116, 16, 30)]),
   ];
 
@@ -245,12 +246,17 @@ export const builds: Builds = {
     ),
     block([0, 110, 0], [82, 7, 54], trim, 3),
   ]),
-  potOven: oven(({ main, trim, accent }) => [
-    drum([0, 0, 0], 26, 14, trim, 34),
-    ball([0, 6, 0], 40, main, 1.2),
-    drum([0, 98, 0], 20, 18, main, 13),
-    card([0, 70, 0], 84, 20, () => path('M-36 0Q0 16 36 0', { stroke: accent[1], thick: 6 })),
-  ]),
+  potOven: oven(
+    ({ main, trim, accent }) => [
+      ...legs(56, 50, 18, trim, 8),
+      drum([0, 16, 0], 28, 12, main, 38),
+      drum([0, 28, 0], 38, 40, main),
+      drum([0, 68, 0], 40, 5, accent),
+      drum([0, 73, 0], 38, 38, main, 22),
+      drum([0, 111, 0], 29, 5, trim),
+    ],
+    28,
+  ),
   seedTrays: ({ main, trim, isOld }) => [
     ...legs(112, 40, 34, trim, 5),
     block([0, 32, 0], [120, 5, 46], trim, 1),
@@ -360,6 +366,8 @@ export const builds: Builds = {
     ...[0, 15, 30].map((y) => block([0, y, 0], [46, 13, 40], main, 1.5)),
     ...[-1, 1].map((side) => block([side * 20, 0, 20], [6, 43, 3], trim, 1)),
     block([0, 43, 0], [42, 7, 36], accent, 3),
+    ...[-1, 1].map((side) => block([side * 19, 43, -20], [6, 46, 4], trim, 1)),
+    ...[58, 74].map((y) => block([0, y, -17], [46, 12, 3], main, 1.5)),
   ],
   jars: ({ main, accent }) =>
     along(6, 112).map((x, i) => drum([x, 0, 12], 7, 18 + (i % 3) * 5, i % 2 ? accent : main, 8)),

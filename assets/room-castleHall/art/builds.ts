@@ -4,13 +4,15 @@ import {
   type Builds,
   ball,
   block,
+  card,
   drum,
-  type Kit,
   moved,
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
+import { knight } from '#tools/art/rooms/builds/ornaments';
 import { textiles } from '#tools/art/rooms/builds/textiles';
+import { path } from '#tools/art/ui/draw';
 
 // Narrow enough for Margo, whom the story leaves beside the stairs.
 const [STEPS, WIDTH, RISE, TREAD] = [9, 150, 15, 15];
@@ -24,19 +26,6 @@ const atWindows =
   (one: Build): Build =>
   (kit) =>
     WINDOWS.flatMap((x) => moved(one(kit), [x, 0, 0], { size: 0.86 }));
-
-const knight = ({ main, trim, accent, isOld }: Kit): Solid[] => [
-  ...[-9, 9].flatMap((x) => [block([x, 8, 4], [13, 8, 24], main, 3), drum([x, 16, 0], 7, 62, main, 8)]),
-  drum([0, 74, 0], 20, 14, accent, 16),
-  drum([0, 86, 0], 16, 50, main, 24),
-  ...[-1, 1].flatMap((side) => [
-    ball([side * 28, 120, 0], 11, main),
-    drum([side * 31, 76, 4], 6, 48, main, 7),
-  ]),
-  ball([0, 136, 0], 14, main, 1.25),
-  block([0, 150, 12], [20, 4, 4], trim, 1),
-  ...(isOld ? [] : [prop('feather', 4, 162, -2, 34)]),
-];
 
 /** What a suit of armour stands on. */
 const armourStands = {
@@ -93,14 +82,24 @@ export const builds: Builds = {
   shards: ({ main, trim, accent }) => [
     drum([0, 0, 0], 13, 7, trim),
     drum([0, 7, 0], 11, 12, main, 15),
+    card([0, 18, 16], 34, 16, (ink) =>
+      path('M-15 3L-16 -9L-9 -2L-4 -13L2 -3L9 -8L15 3Q0 9 -15 3Z', { fill: ink.across(...main) }),
+    ),
     ...[
-      [-46, 12, 16],
-      [-26, 26, 20],
-      [30, 22, 22],
-      [50, 4, 14],
-      [8, 36, 12],
-    ].map(([x, z, size], i) =>
-      block([x!, 0, z!], [size!, 5 + (i % 3) * 4, size! * 0.7], i % 2 ? accent : main, 3),
+      [-46, 12, 0.9, 0],
+      [-26, 26, 1.2, 160],
+      [30, 22, 1.3, 20],
+      [50, 4, 0.8, 200],
+      [8, 36, 0.7, -30],
+    ].map(([x, z, size, turn], i) =>
+      card([x!, 4, z!], 24, 16, () =>
+        path('M-12 4L-5 -8Q3 -9 11 3Q0 0 -12 4Z', {
+          fill: (i % 2 ? accent : main)[i % 3 ? 1 : 0],
+          stroke: main[2],
+          thick: 1.2,
+          move: `rotate(${turn}) scale(${size})`,
+        }),
+      ),
     ),
   ],
   stairs: ({ main, trim }) => [

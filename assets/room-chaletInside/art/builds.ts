@@ -240,13 +240,23 @@ export const builds: Builds = {
           glow([x, -4, 10], 40),
         ])),
   ],
-  fur: ({ main }) => [
-    card([0, 1, 0], 220, 40, () =>
-      path(
-        'M-96 14Q-70 -4 -92 -22Q-50 -16 -30 -26Q0 -34 30 -26Q50 -16 92 -22Q70 -4 96 14Q50 8 30 20Q0 30 -30 20Q-50 8 -96 14Z',
-        { fill: main[1], stroke: main[0], thick: 7 },
-      ),
-    ),
+  /** A cow's hide. */
+  fur: ({ main, trim }) => [
+    card([0, 1, 0], 236, 60, (ink) => {
+      const hide =
+        'M-110 22Q-92 20 -84 6Q-82 -8 -96 -20L-80 -30Q-58 -18 -34 -26Q0 -34 40 -26Q58 -18 76 -30L92 -20Q82 -10 86 -4Q104 -8 116 0Q110 12 90 12Q88 22 106 30L88 40Q60 26 34 34Q-4 42 -46 32Q-66 24 -94 36Z';
+      return (
+        path(hide, { fill: main[0], stroke: main[1], thick: 4 }) +
+        group(
+          { clip: ink.clip(`<path d="${hide}"/>`) },
+          oval(-52, -14, 26, 12, { fill: trim[1] }),
+          oval(-6, 18, 32, 12, { fill: trim[1] }),
+          oval(34, -16, 22, 9, { fill: trim[1] }),
+          oval(78, 12, 18, 12, { fill: trim[1] }),
+          oval(-78, 22, 16, 8, { fill: trim[1] }),
+        )
+      );
+    }),
   ],
   chairs: (kit) => [-96, 96].flatMap((x) => moved(seats['chair/wooden'](kit), [x, 0, 0])),
   bench: ({ main, trim, accent }) => [

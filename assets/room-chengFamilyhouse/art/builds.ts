@@ -331,10 +331,13 @@ export const builds: Builds = {
       block([x, 48, -20], [44, 46, 5], main, 3),
       drum([x, 62, -16], 11, 2, trim),
     ]),
-  cushions: ({ main, trim }) =>
+  cushions: ({ main, trim, accent }) =>
     [-92, 92].flatMap((x) => [
-      block([x, 0, 4], [58, 12, 54], main, 6),
-      block([x, 4, 4], [60, 4, 56], trim, 2),
+      drum([x, 0, 4], 27, 7, main, 30),
+      drum([x, 7, 4], 30, 8, main, 26),
+      drum([x, 6, 4], 30.5, 2, trim),
+      drum([x, 15, 4], 17, 0.6, accent),
+      drum([x, 15.6, 4], 4, 1, trim),
     ]),
   drumStools: ({ main, trim, accent }) =>
     [-92, 92].flatMap((x) => [

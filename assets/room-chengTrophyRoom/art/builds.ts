@@ -16,7 +16,7 @@ import {
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { seats } from '#tools/art/rooms/builds/seats';
-import { disc, type Ink, path } from '#tools/art/ui/draw';
+import { disc, group, type Ink, path, starPath } from '#tools/art/ui/draw';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const red: Paint = ['#ff8a75', '#e0483f', '#a52a2e'];
@@ -202,10 +202,25 @@ export const builds: Builds = {
       disc(0, -27, 22, { fill: ink.round(main[0], main[1]), stroke: main[2], thick: 4 }),
     ),
   ],
-  zither: ({ main, trim }) => [
-    block([0, 0, 0], [88, 9, 26], main, 3),
-    ...along(7, 76).map((x) => block([x, 9, 0], [1.4, 3, 24], trim, 0.3)),
-    drum([30, 12, 0], 4, 8, trim),
+  /** A lute with four strings on its stand. */
+  lute: ({ main, trim }) => [
+    block([0, 0, 0], [44, 5, 20], main, 2),
+    ...[-11, 11].map((x) => block([x, 5, 2], [4, 13, 10], main, 1)),
+    card([0, 7, 6], 44, 82, (ink) =>
+      group(
+        { move: 'rotate(9)' },
+        [-66, -72, -78].map((y) => path(`M-9 ${y + 2}L9 ${y - 2}`, { stroke: main[2], thick: 3 })).join('') +
+          path('M-4 -40L-3 -82Q0 -88 3 -82L4 -40Z', { fill: main[1] }) +
+          path('M0 0C-22 0 -23 -22 -12 -36Q-6 -44 -4 -54H4Q6 -44 12 -36C23 -22 22 0 0 0Z', {
+            fill: ink.across(...trim),
+            stroke: main[1],
+            thick: 2.4,
+          }) +
+          [-44, -38, -32].map((y) => path(`M-5 ${y}H5`, { stroke: main[1], thick: 1.6 })).join('') +
+          path('M-8 -9H8', { stroke: main[2], thick: 3.4 }) +
+          [-2.6, 0, 2.6].map((x) => path(`M${x} -9V-76`, { stroke: '#fff6dc', thick: 0.8 })).join(''),
+      ),
+    ),
   ],
   bonsai: ({ main, trim }) => [
     block([0, 0, 0], [48, 13, 28], main, 4),
@@ -304,17 +319,30 @@ export const builds: Builds = {
   ],
   stools: (kit) => [-96, 96].flatMap((x) => moved(seats['stool/round'](kit), [x, 0, 0])),
 
+  /** A treasure map: two islands, and the way to a cross. */
   oldMap: ({ main, trim }) => [
-    block([0, 0, 2], [150, 92, 2], main, 1),
-    card(
-      [0, 8, 5],
-      130,
-      76,
-      () =>
-        path('M-50 -56Q-20 -74 0 -52T50 -58Q44 -30 52 -12Q10 -24 -10 -10T-54 -14Z', {
+    block([0, 0, 2], [150, 92, 2], trim, 1),
+    card([0, 4, 5], 142, 84, () =>
+      [
+        path(
+          'M-68 -2L-70 -28L-66 -52L-70 -82L-30 -80L8 -83L40 -79L70 -82L67 -50L70 -24L67 -1L30 -4L-20 -1Z',
+          { fill: main[0] },
+        ),
+        path('M-58 -62Q-50 -78 -28 -70Q-6 -74 -8 -56Q-2 -42 -20 -38Q-30 -24 -46 -34Q-62 -42 -58 -62Z', {
+          fill: main[1],
           stroke: trim[2],
-          thick: 4,
-        }) + path('M-30 -40L20 -24', { stroke: trim[1], thick: 3, dash: '6 7' }),
+          thick: 2.4,
+        }),
+        path('M8 -32Q12 -48 30 -44Q54 -50 56 -30Q58 -12 36 -12Q10 -8 8 -32Z', {
+          fill: main[1],
+          stroke: trim[2],
+          thick: 2.4,
+        }),
+        path('M-42 -54Q-24 -62 -18 -50Q-12 -28 6 -24T28 -30', { stroke: '#8c3f38', thick: 3, dash: '5 6' }),
+        path('M34 -36L46 -24M46 -36L34 -24', { stroke: '#a8403a', thick: 4.5 }),
+        path(starPath(42, -64, 4, 14, 4), { fill: trim[2] }),
+        path('M-54 -14Q-49 -19 -44 -14T-34 -14M-16 -12Q-11 -17 -6 -12', { stroke: trim[1], thick: 2.4 }),
+      ].join(''),
     ),
   ],
   oldShelves: ({ main, trim, accent }) => [

@@ -127,7 +127,7 @@ export const design: RoomDesign = {
     ),
     TableItems2: on(CONSOLE, 78, [
       build('own/gong', 'gold', 'walnut'),
-      build('own/zither', 'wine', 'gold'),
+      build('own/lute', 'wine', 'gold'),
       build('own/bonsai', 'blue', 'walnut'),
     ]),
     Pedestals: stands(...PEDESTALS, [

@@ -14,7 +14,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
-import { group, path } from '#tools/art/ui/draw';
+import { disc, group, path } from '#tools/art/ui/draw';
 
 /** A storey or an annexe: its middle and height above the ground, then width, height and depth. */
 interface Storey {
@@ -31,6 +31,7 @@ const SECOND: Storey = { x: -34, y: 148, z: -18, size: [206, 112, 84], windows: 
 const LEFT: Storey = { x: -224, y: 0, z: -8, size: [150, 112, 100], windows: [] };
 const RIGHT: Storey = { x: 238, y: 0, z: -4, size: [178, 122, 108], windows: [-42, 42] };
 
+const water: Paint = ['#c9f3f7', '#7fd3e2', '#4ba9c6'];
 const light: Paint = ['#fffbe0', '#ffdf8a', '#f0a24a'];
 
 /** A window, which is small to keep out the heat. */
@@ -147,6 +148,29 @@ const stripes = (
   block([x, y + 3, z - depth / 2 + 2], [width, 6, 6], trim, 2),
 ];
 
+/** Where the fountain's pots stand, and their heights. */
+const risingPots = [
+  [-68, 44],
+  [-34, 67],
+  [0, 90],
+] as const;
+
+/** A rolled carpet that lies with its end towards the viewer. */
+const rolled = (x: number, y: number, paint: Paint): Solid[] => [
+  block([x, y, 8], [26, 26, 44], paint, 12),
+  card(
+    [x, y, 31],
+    26,
+    26,
+    () =>
+      disc(0, -13, 12, { fill: paint[1], stroke: paint[0], thick: 2 }) +
+      path('M0 -13Q3 -17 5 -13Q5 -7 -1 -7Q-8 -8 -7 -15Q-5 -21 2 -21Q10 -19 9 -11', {
+        stroke: paint[2],
+        thick: 2,
+      }),
+  ),
+];
+
 export const builds: Builds = {
   clayFloor: storey('clay', FIRST),
   // The white style would put a dome where the second storey stands.
@@ -226,7 +250,19 @@ export const builds: Builds = {
     ),
   /** Pots for the fountain, each taller than the one before. The water rises from the last, in the middle. */
   risingPots: ({ main, accent }) =>
-    [0, 1, 2].map((i) => drum([(i - 2) * 34, 0, 0], 14, 44 + i * 23, i > 1 ? accent : main, 22)),
+    risingPots.flatMap(([x, high], i) => [
+      drum([x, 0, 0], 14, high, i > 1 ? accent : main, 22),
+      drum([x, high, 0], 17, 0.6, water),
+    ]),
+  /** Once the fountain runs, the water falls from pot to pot into the basin. */
+  potFalls: () =>
+    risingPots.map(([x, high], i) => {
+      const fall = (d: string) =>
+        path(d, { stroke: water[1], thick: 11 }) + path(d, { stroke: water[0], thick: 4 });
+      return i
+        ? card([x - 18, high - 23, 24], 22, 27, () => fall('M9 -23Q-5 -25 -5 -11V-2'))
+        : card([x + 13, 0, 24], 22, 48, () => fall('M0 -46V0'));
+    }),
   flowerJars: ({ main, trim, accent }) =>
     [
       [-18, 30, 0],
@@ -276,12 +312,25 @@ export const builds: Builds = {
       block([x, 40 + i * 9, 3], [24, 84 - i * 9, 4], [trim, accent, main][i]!, 4),
     ),
   ],
+  /** Rolled carpets in a heap, and one that hangs behind them. */
   carpetRack: ({ main, trim, accent }) => [
-    block([0, 0, 0], [84, 9, 40], main, 2),
-    ...[-28, -9, 10, 28].flatMap((x, i) => [
-      drum([x, 9, i % 2 ? 6 : -4], 9, 92 - i * 9, [trim, accent, main, trim][i]!),
-      drum([x, 40, i % 2 ? 6 : -4], 9.6, 6, accent),
-    ]),
+    ...[-38, 38].map((x) => drum([x, 0, -18], 4, 118, main)),
+    block([0, 114, -18], [92, 6, 6], main, 2),
+    block([0, 34, -14], [64, 82, 3], accent, 1),
+    card(
+      [0, 34, -11],
+      64,
+      82,
+      () =>
+        [-62, -36]
+          .map((y) => path(`M0 ${y - 11}L16 ${y}L0 ${y + 11}L-16 ${y}Z`, { fill: trim[1] }))
+          .join('') + path('M-30 -79H30M-30 -19H30', { stroke: main[0], thick: 4 }),
+    ),
+    ...rolled(-27, 0, trim),
+    ...rolled(0, 0, accent),
+    ...rolled(27, 0, main),
+    ...rolled(-13.5, 23, main),
+    ...rolled(13.5, 23, trim),
   ],
   stall: ({ main, trim, accent }) => [
     ...[-1, 1].flatMap((side) => [-30, 30].map((z) => drum([side * 78, 0, z], 4, 142, trim))),

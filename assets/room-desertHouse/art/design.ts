@@ -167,5 +167,8 @@ export const design: RoomDesign = {
     oldCounter: { ...stands(...SHOP, [build('own/oldCounter', 'shabby', 'drab', 'faded')]), untilTask: 18 },
     cactus: { ...stands(-600, -285, [build('own/bigCactus', 'green', 'copper', 'rose')]), isInFront: true },
   },
-  parts: { jet: onThing(...FOUNTAIN, 118, [build('water/jet', 'sky')]) },
+  parts: {
+    jet: onThing(...FOUNTAIN, 118, [build('water/jet', 'sky')]),
+    potFalls: onThing(...FOUNTAIN, 28, [build('own/potFalls', 'sky')]),
+  },
 };

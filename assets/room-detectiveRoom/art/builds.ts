@@ -142,16 +142,23 @@ export const builds: Builds = {
     block([side * 116, 26, 18], [58, 7, 4], trim, 2),
     block([side * 66, 116, 16], [76, 24, 5], main, 9),
   ]),
-  panels: curtains(({ main, trim, accent }, side) => [
-    block([side * 126, -20, 12], [40, 154, 3], main, 1),
-    ...[8, 50, 92].flatMap((y, i) => [
-      card(
-        [side * 126, y, 15],
-        32,
-        32,
-        () => disc(0, -15, 14, { fill: i % 2 ? trim[0] : accent[1] }) + disc(0, -15, 7, { fill: main[1] }),
+  /** Cloth with dots, tied back at both sides. */
+  dotted: curtains(({ main, trim, accent }, side) => [
+    card([side * 120, -20, 15], 62, 156, (ink) =>
+      group(
+        { move: `scale(${-side} 1)` },
+        path('M-30 -156H30Q28 -92 -8 -60Q4 -34 4 0H-30Z', { fill: ink.across(...main) }),
+        path('M-14 -154Q-14 -96 -22 -60Q-18 -30 -18 0M6 -154Q4 -96 -15 -60Q-8 -30 -7 0', {
+          stroke: main[2],
+          thick: 2.4,
+          opacity: 0.6,
+        }),
+        // Dashes without a length are dots.
+        path('M-22 -138H17M-22 -90H-3M-15 -12H-14', { stroke: trim[0], thick: 9.2, dash: '0 19' }),
+        path('M-13 -114H7M-24 -34H-4', { stroke: accent[1], thick: 9.2, dash: '0 19' }),
+        path('M-31 -62L-7 -57', { stroke: accent[1], thick: 8 }),
       ),
-    ]),
+    ),
   ]),
   rags: ({ main, trim }) =>
     along(11, 264).map((x, i) =>

@@ -50,7 +50,7 @@ export const design: RoomDesign = {
       [
         build('own/blinds', 'teal', 'gold', 'walnut'),
         build('own/velvet', 'wine', 'gold', 'copper'),
-        build('own/panels', 'mustard', 'white', 'coral'),
+        build('own/dotted', 'mustard', 'white', 'coral'),
       ],
       fresh,
     ),

@@ -386,11 +386,13 @@ export const builds: Builds = {
       ? ball([x, y, 14], 7, accent)
       : card([x, y, 14], 22, 18, () => fan(0, 0, 12, [main, trim, accent][i % 3]!)),
   ]),
-  wrappedSoaps: goods(6, ({ main, trim, accent }, x, y, i) =>
-    [0, 1, i % 2 ? 2 : 1].flatMap((level) => [
-      block([x, y + level * 7.4, 13], [19, 7, 12], [main, paper, accent][(i + level) % 3]!, 1),
-      block([x, y + level * 7.4, 19.5], [7, 7, 0.6], trim, 0.3),
-    ]),
+  barSoaps: goods(4, ({ main }, x, y, i) =>
+    i % 2
+      ? [prop('soap', x, y, 13, 32)]
+      : [main, paper].flatMap((paint, level) => [
+          block([x, y + level * 13, 13], [32, 12.6, 18], paint, 4),
+          block([x, y + level * 13 + 5, 22.5], [18, 3, 0.6], [paint[2], paint[2], paint[2]], 1),
+        ]),
   ),
   macaronSoaps: goods(6, ({ main, trim, accent }, x, y, i) =>
     [0, 1, i % 2].flatMap((level) => [

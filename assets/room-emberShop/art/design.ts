@@ -80,7 +80,7 @@ export const design: RoomDesign = {
       SHELF.up,
       [
         build('own/fanSoaps', 'coral', 'gold', 'peach'),
-        build('own/wrappedSoaps', 'green', 'gold', 'wine'),
+        build('own/barSoaps', 'green'),
         build('own/macaronSoaps', 'rose', 'mint', 'mustard'),
       ],
       fresh,

@@ -33,26 +33,28 @@ const hurdle =
 const pole = (y: number, one: Paint, two: Paint): Solid[] =>
   along(6, 118).map((x, i) => block([x, y, 0], [20, 8, 8], i % 2 ? one : two, 2));
 
-const horseshoe = (fill: string, width: number): string =>
+const bow = (fill: string, width: number): string =>
   path('M-88 0C-150 -90 -128 -286 0 -290C128 -286 150 -90 88 0', { stroke: fill, thick: width });
+
+/** Stands on its ends, 310 centimetres high. */
+const horseshoe = (ink: Ink, main: Paint, nails: string): string =>
+  [
+    group({ move: 'translate(5 4)' }, bow(main[2], 46)),
+    bow(ink.down(main[0], main[1]), 44),
+    ...Array.from({ length: 9 }, (_, i) => {
+      const angle = Math.PI * (0.98 + (i * 1.04) / 8);
+      return disc(Math.round(113 * Math.cos(angle)), Math.round(-150 + 138 * Math.sin(angle)), 7, {
+        fill: nails,
+      });
+    }),
+  ].join('');
 
 /** The gate, in the shape of a horseshoe. */
 const gate =
   (nails: string): Build =>
   ({ main, trim }) => [
     ...[-88, 88].map((x) => block([x, 0, 0], [62, 16, 44], trim, 3)),
-    card([0, 12, 0], 330, 320, (ink) =>
-      [
-        group({ move: 'translate(5 4)' }, horseshoe(main[2], 46)),
-        horseshoe(ink.down(main[0], main[1]), 44),
-        ...Array.from({ length: 9 }, (_, i) => {
-          const angle = Math.PI * (0.98 + (i * 1.04) / 8);
-          return disc(Math.round(113 * Math.cos(angle)), Math.round(-150 + 138 * Math.sin(angle)), 7, {
-            fill: nails,
-          });
-        }),
-      ].join(''),
-    ),
+    card([0, 12, 0], 330, 320, (ink) => horseshoe(ink, main, nails)),
   ];
 
 const stable =
@@ -373,14 +375,9 @@ export const builds: Builds = {
       [-58, 10, 0.78],
       [58, 0, 0.78],
     ].flatMap(([x, y, size]) => [
-      block([x!, y!, 0], [28 * size!, 12, 22], trim, 2),
-      drum([x!, y! + 12, 0], 3, 8, main),
-      card([x!, y! + 18, 2], 44, 44, (ink) =>
-        path('M-17 0C-28 -16 -24 -44 0 -45C24 -44 28 -16 17 0', {
-          stroke: ink.down(main[0], main[1], main[2]),
-          thick: 9,
-          move: `scale(${size})`,
-        }),
+      block([x!, y!, 0], [44 * size!, 12, 22], trim, 2),
+      card([x!, y! + 14, 2], 48, 52, (ink) =>
+        group({ move: `scale(${size! * 0.165})` }, horseshoe(ink, main, trim[2])),
       ),
     ]),
   rosettes: ({ main, accent, trim }) =>

@@ -358,11 +358,13 @@ export const builds: Builds = {
   ],
   brokenShelf: ({ main, trim }) => [
     card([0, 0, 4], 120, 60, () =>
-      group(
-        { move: 'rotate(14)' },
-        box(-54, -20, 108, 7, 2, { fill: main[1] }),
-        path('M-38 -13V0M38 -13V4', { stroke: trim[1], thick: 4 }),
-      ),
+      [
+        // It hangs from one of its two brackets.
+        ...[-40, 36].map((x) =>
+          path(`M${x} -57V-34M${x} -54H${x + 15}L${x} -39`, { stroke: trim[2], thick: 4 }),
+        ),
+        box(-54, -56, 104, 8, 2, { fill: main[1], stroke: main[2], thick: 1.5, move: 'rotate(27 -42 -50)' }),
+      ].join(''),
     ),
   ],
   shelf: ({ main, trim }) => [

@@ -46,6 +46,13 @@ const hay = (width: number, height: number, ink: Ink): string =>
     });
   }).join('');
 
+/** What lies in a trough that is 35 high. */
+const fodder: Solid[] = [
+  card([0, 35, 2], 100, 26, (ink) => hay(100, 24, ink)),
+  prop('ear-of-corn', -22, 38, 8, 22),
+  prop('carrot', 16, 37, 9, 22),
+];
+
 const barn =
   (draw: (kit: Kit, ink: Ink) => string, more: (kit: Kit) => Solid[] = () => []): Build =>
   (kit) => [
@@ -411,19 +418,20 @@ export const builds: Builds = {
     block([0, 15, 0], [112, 20, 36], main, 1),
     block([0, 24, 18], [112, 1.4, 1], trim, 0.5),
     block([0, 35, 0], [102, 0.6, 27], wood, 0.3),
-    ...(isOld
-      ? []
-      : [
-          card([0, 35, 2], 100, 26, (ink) => hay(100, 24, ink)),
-          prop('ear-of-corn', -22, 38, 8, 22),
-          prop('carrot', 16, 37, 9, 22),
-        ]),
+    ...(isOld ? [] : fodder),
   ],
   bathTrough: ({ main, trim, accent, isOld }) => [
-    ...[-36, 36].map((x) => ball([x, 0, 12], 7, trim)),
-    block([0, 8, 0], [106, 26, 38], main, 12),
-    block([0, 32, 0], [114, 4, 44], accent, 2),
-    block([0, 35, 0], [98, isOld ? 1 : 5, 32], isOld ? trim : straw, 2),
+    ...[-30, 30].map((x) => ball([x, 0, 14], 8, accent)),
+    block([0, 8, 0], [62, 24, 30], main, 8),
+    withoutShadow(
+      card([0, 9, 16], 114, 28, (ink) =>
+        path('M-55 -27H55Q52 -2 30 0H-30Q-52 -2 -55 -27Z', { fill: ink.down(...main) }),
+      ),
+    ),
+    block([0, 32, 0], [114, 4, 38], accent, 2),
+    block([0, 36, 0], [102, 0.6, 28], trim, 0.3),
+    prop(':faucet', -50, 34, 4, 24),
+    ...(isOld ? [] : fodder),
   ],
   barrowTrough: ({ main, trim, accent, isOld }) => [
     ...[-66, -58].map((x, i) => block([x - 2, 22 + i * 2, 14 - i * 28], [50, 5, 5], trim, 2)),

@@ -14,16 +14,28 @@ import {
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
+import { sack } from '#tools/art/rooms/builds/mess';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { disc, path, starPath } from '#tools/art/ui/draw';
 
 const water: Paint = ['#d6f7fa', '#8fdbe8', '#55b3cf'];
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const deep: Paint = ['#86c98a', '#4f9d68', '#2f6f52'];
+const black: Paint = ['#7b6a7c', '#52445a', '#352b3f'];
+const cream: Paint = ['#ffffff', '#fff4e2', '#ead4ba'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 
 /** Returns the paint for things at this place: pink on the left, blue on the right. */
 const half = ({ main, trim }: Kit, x: number): Paint => (x < 0 ? main : trim);
+
+/** A small square cake with icing that drips. */
+const iced = (x: number, y: number, paint: Paint): Solid[] => [
+  block([x, y, 0], [21, 17, 22], paint, 2),
+  block([x, y + 16, 0], [22, 4, 23], cream, 1.5),
+  card([x, y + 10, 12], 22, 8, () =>
+    path('M-11 -8H11V-3Q7 2 4 -3Q1 4 -3 -3Q-7 1 -11 -3Z', { fill: cream[1] }),
+  ),
+];
 
 const heart = (x: number, y: number, size: number, fill: string): string =>
   path('M0 0Q-22 -14 -18 -28Q-12 -38 0 -28Q12 -38 18 -28Q22 -14 0 0Z', {
@@ -517,12 +529,10 @@ export const builds: Builds = {
   ],
   blockCake: ({ main, trim, accent }) => [
     drum([0, 0, 0], 27, 3, accent),
-    block([-11, 3, 0], [21, 20, 22], main, 2),
-    block([11, 3, 0], [21, 20, 22], trim, 2),
-    block([0, 23, 0], [21, 18, 20], accent, 2),
-    card([0, 41, 2], 20, 20, () =>
-      path(starPath(0, -9, 5, 10, 5), { fill: '#ffffff', stroke: accent[2], thick: 1 }),
-    ),
+    ...iced(-11, 3, main),
+    ...iced(11, 3, trim),
+    ...iced(0, 23, accent),
+    prop('candle', 0, 43, 2, 24),
   ],
   duckCake: ({ main, trim, accent }) => [
     drum([0, 0, 0], 27, 3, accent),
@@ -589,15 +599,15 @@ export const builds: Builds = {
     ).map(([x, radius, z]) => ball([x, -0.4 * radius, z], radius, main, 0.8)),
   ],
   rubbish: ({ main, trim }) => [
-    ball([-40, 0, 0], 22, ['#7b6a7c', '#52445a', '#352b3f'], 0.9),
-    ball([0, 0, 10], 18, ['#7b6a7c', '#52445a', '#352b3f'], 0.9),
+    sack([-40, 0, 0], black),
+    ...moved([sack([0, 0, 0], black)], [0, 0, 10], { size: 0.8 }),
     block([42, 0, 0], [40, 26, 34], main, 2),
     drum([78, 0, 10], 12, 5, trim),
     prop('wilted-flower', 42, 24, 4, 34),
   ],
   junk: ({ main, trim, accent }) => [
-    drum([-34, 0, 0], 24, 12, ['#7b6a7c', '#52445a', '#352b3f']),
-    drum([-34, 12, 0], 24, 12, ['#7b6a7c', '#52445a', '#352b3f']),
+    drum([-34, 0, 0], 24, 12, black),
+    drum([-34, 12, 0], 24, 12, black),
     block([20, 0, 0], [62, 40, 40], main, 2),
     block([20, 40, 0], [70, 5, 46], trim, 2),
     prop('bicycle', 14, 42, 8, 50),

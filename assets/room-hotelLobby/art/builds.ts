@@ -170,6 +170,9 @@ const pile =
     card([0, 4, 12], 30, 18, () => cover(kit)),
   ];
 
+/** A bell that rings when its knob is pressed. */
+const deskBell = (paint: Paint): Solid[] => [ball([0, 1, 0], 10, paint, 0.8), ball([0, 16, 0], 2.6, paint)];
+
 export const builds: Builds = {
   /** Hills, the whole town, and at the very back one red lamp. */
   view: () => [
@@ -740,27 +743,26 @@ export const builds: Builds = {
       card([x, 30, 30], 44, 44, () => disc(0, -20, 17, { fill: '#bfe8f8', stroke: trim[1], thick: 6 })),
     ),
   ]),
-  brassBell: ({ main, trim }) => [
-    drum([0, 0, 0], 12, 4, trim),
-    ball([0, 1, 0], 10, main, 0.8),
-    ball([0, 16, 0], 2.6, main),
-  ],
+  brassBell: ({ main, trim }) => [drum([0, 0, 0], 12, 4, trim), ...deskBell(main)],
   towerBell: ({ main, trim }) => [
     block([0, 0, 0], [24, 4, 16], trim, 1),
     ...[-10, 10].map((x) => block([x, 4, 0], [3, 26, 4], trim, 1)),
     block([0, 29, 0], [26, 3, 6], trim, 1),
     drum([0, 11, 0], 8, 14, main, 4),
   ],
-  shellBell: ({ main, trim }) => [
-    drum([0, 0, 0], 13, 4, trim),
+  /** A bell before an open shell. */
+  shellBell: ({ main, trim, accent }) => [
     card(
-      [0, 3, 4],
-      30,
-      26,
+      [0, 2, -4],
+      40,
+      32,
       () =>
-        path('M-12 0Q-16 -22 0 -22Q16 -22 12 0Z', { fill: main[1], stroke: main[2], thick: 2 }) +
-        path('M0 0V-20M0 0L-8 -17M0 0L8 -17', { stroke: main[0], thick: 2 }),
+        path('M-8 0Q-23 -12 -17 -20Q-14 -28 -8 -26Q0 -33 8 -26Q14 -28 17 -20Q23 -12 8 0Z', {
+          fill: main[1],
+        }) + path('M-4 0L-13 -22M0 0V-27M4 0L13 -22', { stroke: main[0], thick: 2 }),
     ),
+    drum([0, 0, 0], 13, 4, trim),
+    ...deskBell(accent),
   ],
   bookDecor: ({ main, trim, accent }) => [
     block([-12, 0, 4], [40, 4, 26], main, 1),

@@ -173,7 +173,7 @@ export const design: RoomDesign = {
         [
           ['gold', 'walnut', 'cream'],
           ['steel', 'rose', 'white'],
-          ['coral', 'birch', 'white'],
+          ['coral', 'birch', 'gold'],
         ],
       ),
       fresh,

@@ -9,7 +9,6 @@ import {
   card,
   drum,
   glow,
-  heaped,
   type Kit,
   legs,
   moved,
@@ -17,6 +16,7 @@ import {
   type Solid,
   withoutShadow,
 } from '#tools/art/rooms/builds/kit';
+import { sack } from '#tools/art/rooms/builds/mess';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { mix } from '#tools/art/shapes/pen';
 import { disc, group, oval, path, polygon, round } from '#tools/art/ui/draw';
@@ -29,22 +29,6 @@ const pane: Paint = ['#e6fbff', '#aee3ee', '#7cc4d6'];
 const cells: Paint = ['#7fa8ee', '#3f66b8', '#2a457f'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const rust: Paint = ['#d99a6a', '#b06a44', '#7d4530'];
-
-/** A full rubbish bag, tied at its neck. */
-const sack = (foot: Solid['at'], [light, base, deep]: Paint): Solid =>
-  heaped(
-    card(foot, 50, 52, (ink) =>
-      [
-        path('M-2 -38Q-13 -45 -12 -52Q-5 -53 0 -48Q6 -54 13 -51Q12 -44 3 -38Z', { fill: base }),
-        path('M-22 0Q-29 -12 -22 -25Q-17 -34 -4 -39H4Q17 -34 22 -25Q29 -12 22 0C13 8 -13 8 -22 0Z', {
-          fill: ink.down(light, base, deep),
-        }),
-        path('M-3 -36Q-13 -29 -15 -18M1 -36Q2 -26 -3 -15M5 -36Q14 -29 16 -17', { stroke: deep, thick: 2 }),
-        path('M-17 -24Q-21 -17 -19 -9', { stroke: light, thick: 3, opacity: 0.7 }),
-        path('M-5 -39H5', { stroke: '#f2b53c', thick: 4 }),
-      ].join(''),
-    ),
-  );
 
 const at = (x: number, solids: Solid[], size = 1): Solid[] => moved(solids, [x, 0, 0], { size });
 

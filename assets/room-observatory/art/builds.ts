@@ -16,7 +16,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
-import { box, disc, type Ink, oval, path, starPath } from '#tools/art/ui/draw';
+import { box, disc, group, type Ink, oval, path, starPath } from '#tools/art/ui/draw';
 
 const green: Paint = ['#a6e07a', '#5fae52', '#377a44'];
 const paper: Paint = ['#fffdf2', '#f9eed2', '#d8c39a'];
@@ -568,19 +568,22 @@ export const builds: Builds = {
     ),
   ],
   lanternGlobe: ({ main, trim, accent, isOld }) => [
-    drum([0, 0, 0], 14, 5, trim),
-    ball([0, 4, 0], 26, accent, 1),
-    card(
-      [0, 6, 28],
-      56,
-      50,
-      () =>
-        path('M-16 -44Q-30 -24 -16 -4M0 -48V-2M16 -44Q30 -24 16 -4', { stroke: main[1], thick: 3 }) +
-        star(-9, -28, 7, '#ffffff') +
-        star(10, -18, 6, '#ffffff'),
+    drum([0, 0, 0], 15, 5, trim),
+    card([0, 5, 0], 70, 66, (ink) =>
+      group(
+        { move: 'translate(0 -33) rotate(20)' },
+        disc(0, 0, 25, { fill: ink.down(...accent) }),
+        // Its lines of longitude and latitude.
+        path('M0 -25V25M0 -25Q-28 0 0 25M0 -25Q28 0 0 25M-25 0H25M-21 -13Q0 -9 21 -13M-21 13Q0 17 21 13', {
+          stroke: main[1],
+          thick: 1.6,
+          opacity: 0.6,
+        }),
+        constellation(0, 0, 0.3, '#ffffff'),
+        path('M0 -31A31 31 0 0 0 0 31M0 -31V-25M0 31V25', { stroke: trim[1], thick: 5 }),
+      ),
     ),
-    drum([0, 54, 0], 8, 5, trim),
-    ...(isOld ? [] : [glow([0, 30, 30], 52, '#ffd27a')]),
+    ...(isOld ? [] : [glow([0, 38, 4], 52, '#ffd27a')]),
   ],
   planetGlobe: ({ main, trim, accent }) => [
     drum([0, 0, 0], 3, 14, trim),
@@ -735,9 +738,9 @@ export const builds: Builds = {
     ...(isOld ? [] : [glow([0, 26, 12], 48, '#ffe9a0')]),
   ],
   paperLamp: ({ main, trim, isOld }) => [
-    ...legs(24, 24, 8, trim, 3),
-    block([0, 7, 0], [24, 32, 24], isOld ? main : bulb, 2),
-    ...[7, 22, 37].map((y) => block([0, y, 0], [26, 2.4, 26], trim, 0.5)),
+    drum([0, 0, 0], 11, 3, trim),
+    drum([0, 3, 0], 2, 14, trim),
+    drum([0, 15, 0], 18, 22, isOld ? main : bulb, 9),
     ...(isOld ? [] : [glow([0, 22, 14], 50, '#ffd27a')]),
   ],
   ballLamp: ({ trim, accent, isOld }) => [

@@ -13,7 +13,7 @@ import {
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
-import { box, disc, type Ink, path, starPath } from '#tools/art/ui/draw';
+import { box, disc, group, type Ink, path, starPath } from '#tools/art/ui/draw';
 
 const bulb: Paint = ['#fffef0', '#fff0b0', '#ffd873'];
 const gold: Paint = ['#fff0a8', '#f5c44e', '#bd8320'];
@@ -87,32 +87,29 @@ const curtain =
     ];
   };
 
+const backs = {
+  round: 'M-31 0V-34A31 28 0 0 1 31 -34V0Z',
+  heart: 'M-31 0V-38Q-30 -64 0 -50Q30 -64 31 -38V0Z',
+};
+
+const backrest = (shape: keyof typeof backs, { main, trim }: Kit, ink: Ink): string =>
+  path(backs[shape], { fill: ink.down(...main), stroke: trim[1], thick: 4 }) +
+  disc(0, -28, 3, { fill: trim[0] }) +
+  disc(-14, -20, 3, { fill: trim[0] }) +
+  disc(14, -20, 3, { fill: trim[0] });
+
 const seats =
-  (back: 'round' | 'square' | 'heart'): Build =>
-  ({ main, trim, accent }) =>
-    along(6, 480).flatMap((x) => [
+  (back: keyof typeof backs | 'square'): Build =>
+  (kit) => {
+    const { main, trim, accent } = kit;
+    return along(6, 480).flatMap((x) => [
       block([x, 0, 0], [62, 34, 44], main, 8),
       ...(back === 'square'
         ? [block([x, 30, 16], [62, 54, 14], main, 6), block([x, 38, 24], [44, 34, 3], accent, 4)]
-        : [
-            card(
-              [x, 28, 24],
-              70,
-              66,
-              (ink) =>
-                path(
-                  back === 'round'
-                    ? 'M-31 0V-34A31 28 0 0 1 31 -34V0Z'
-                    : 'M-31 0V-38Q-30 -64 0 -50Q30 -64 31 -38V0Z',
-                  { fill: ink.down(main[0], main[1], main[2]), stroke: trim[1], thick: 4 },
-                ) +
-                disc(0, -28, 3, { fill: trim[0] }) +
-                disc(-14, -20, 3, { fill: trim[0] }) +
-                disc(14, -20, 3, { fill: trim[0] }),
-            ),
-          ]),
+        : [card([x, 28, 24], 70, 66, (ink) => backrest(back, kit, ink))]),
       block([x + 35, 0, 4], [7, 48, 46], trim, 2),
     ]);
+  };
 
 /** The theatre's boxes, one at each side of the stage. `ornament` is repeated along their rails. */
 const balconies = ({ main, trim, accent, isOld }: Kit, ornament: (x: number) => string): Solid[] =>
@@ -306,14 +303,17 @@ export const builds: Builds = {
       }),
   ),
   // Margo, Doravi and Rirov stand before the stage. These three are drawn to show between them.
-  benchSet: inside(
-    0,
-    80,
-    -24,
-    (_, { main, trim, accent }) =>
-      path('M-80 0V-34H-8V0M-84 -36H-4M-84 -62H-4M-80 -36V-64M-8 -36V-64', { stroke: main[1], thick: 8 }) +
-      path('M67 0V-58', { stroke: trim[1], thick: 6 }) +
-      disc(67, -66, 13, { fill: accent[0] }),
+  benchSet: inside(0, 80, -24, (_, { main, trim, accent }) =>
+    [
+      path('M-80 0L-74 -70M-8 0L-14 -70', { stroke: trim[2], thick: 5 }),
+      ...[-70, -57].map((y) => box(-88, y, 88, 9, 3, { fill: main[0] })),
+      box(-92, -39, 96, 13, 4, { fill: main[1] }),
+      path('M-88 -24V0M0 -24V0M-92 -48H-82V-34M4 -48H-6V-34', { stroke: trim[1], thick: 5 }),
+      // A street lamp.
+      path('M67 0V-46M58 0H76', { stroke: trim[1], thick: 6 }),
+      path('M58 -46H76L80 -68H54Z', { fill: accent[0], stroke: trim[1], thick: 3 }),
+      path('M50 -68H84L67 -80Z', { fill: trim[1] }),
+    ].join(''),
   ),
   campSet: inside(
     0,
@@ -420,12 +420,13 @@ export const builds: Builds = {
         ball([side * 372 + dx, 261, 40], 5, trim),
       ]),
     ),
-  stoolSeats: ({ main, trim }) =>
+  archSeats: (kit) =>
     [-1, 1].flatMap((side) =>
-      [-8, 24, 56].flatMap((dx) => [
-        drum([side * 372 + dx, 231, 40], 11, 20, main, 14),
-        drum([side * 372 + dx, 251, 40], 14, 5, trim),
-      ]),
+      [-4, 36].map((dx) =>
+        card([side * 372 + dx, 231, 40], 40, 36, (ink) =>
+          group({ move: 'scale(0.54)' }, backrest('round', kit, ink)),
+        ),
+      ),
     ),
   sofaSeats: ({ main, trim, accent }) =>
     [-1, 1].flatMap((side) => [
@@ -526,7 +527,14 @@ export const builds: Builds = {
     block([-12, 0, 0], [64, 10, 46], main, 1),
     block([-10, 10, 1], [62, 8, 44], trim, 1),
     block([-12, 18, 0], [60, 8, 42], main, 1),
-    prop('performing-arts', -12, 24, 12, 34),
+    card([-14, 0, 26], 50, 66, () =>
+      [
+        box(-23, -64, 46, 62, 1, { fill: main[0], stroke: trim[2], thick: 2 }),
+        box(-18, -59, 36, 38, 1, { fill: trim[1] }),
+        path('M-14 -14H14M-8 -8H8', { stroke: trim[2], thick: 3 }),
+      ].join(''),
+    ),
+    prop('performing-arts', -14, 24, 28, 32),
     ...[0, 1, 2].map((i) => drum([36 + i * 9, 0, 8 - i * 6], 5, 62 - i * 6, i % 2 ? trim : main)),
   ],
   // Thrown by the audience.

@@ -103,7 +103,7 @@ export const design: RoomDesign = {
       ['green', 'copper', 'walnut'],
       ['white', 'birch', 'navy'],
     ]),
-    Seats: onStage(['boxSeats', 'stoolSeats', 'sofaSeats']),
+    Seats: onStage(['boxSeats', 'archSeats', 'sofaSeats']),
     WallSconces: onStage(['sconces', 'shells', 'globes'], {}, [
       ['cream', 'gold', 'wine'],
       ['mustard', 'copper', 'green'],

@@ -14,7 +14,7 @@ import {
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
-import { leaves } from '#tools/art/rooms/builds/outdoors';
+import { cattails, leaves } from '#tools/art/rooms/builds/outdoors';
 import { disc, oval, path } from '#tools/art/ui/draw';
 
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
@@ -161,8 +161,8 @@ export const builds: Builds = {
   ],
   tiger: () => [prop('tiger', 0, 0, 0, 118)],
   reeds: () =>
-    along(11, 120)
-      .map((x, i) => prop('sheaf-of-rice', x, 0, (i % 3) * 8, 46 + ((i * 7) % 20)))
+    [-34, 8, 42]
+      .flatMap((x, i) => moved(cattails(deep), [x, 0, (i % 2) * 8], { size: 0.7 - (i % 2) * 0.16 }))
       .concat(leaves(40, 0, 20, 18, deep, [], 3)),
   dish: ({ main, trim }) => [drum([0, 0, 0], 20, 8, main, 25), drum([0, 8, 0], 21, 0.6, trim)],
   meat: () => [prop('meat-on-bone', -4, 6, 6, 34), prop('cut-of-meat', 14, 6, 10, 24)],
@@ -278,10 +278,8 @@ export const builds: Builds = {
     drum([0, 0, 0], 28, 15, main, 24),
     ...[-14, 0, 14].map((x) => ball([x, 5, 26 - Math.abs(x) * 0.3], 3.4, accent)),
   ]),
-  logBowl: bowl(({ main, trim }) => [
-    block([0, 0, 0], [66, 15, 40], main, 7),
-    ...[-1, 1].map((side) => drum([side * 30, 0, 0], 9, 17, trim)),
-  ]),
+  /** A hollowed piece of a trunk. */
+  logBowl: bowl(({ main, trim }) => [drum([0, 0, 0], 29, 14, main, 27), drum([0, 13.6, 0], 27, 1.4, trim)]),
   deadLeaves: () => [
     leaves(-8, 14, 4, 11, ['#b0a060', '#857a42', '#5f5730'], [], 2),
     prop('fallen-leaf', 10, 12, 8, 18),

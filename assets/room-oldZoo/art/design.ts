@@ -135,12 +135,12 @@ export const design: RoomDesign = {
     Bowl: stands(-292, -126, [
       build('own/stoneBowl', 'stone', 'drab', 'sand'),
       build('own/dottedBowl', 'coral', 'gold', 'mustard'),
-      build('own/logBowl', 'oak', 'walnut'),
+      build('own/logBowl', 'walnut', 'oak'),
     ]),
     Bowl2: stands(...BOWL2, [
       build('own/stoneBowl', 'teal', 'drab', 'green'),
       build('own/dottedBowl', 'sky', 'gold', 'white'),
-      build('own/logBowl', 'honey', 'walnut'),
+      build('own/logBowl', 'walnut', 'honey'),
     ]),
     Bowl3: stands(
       326,

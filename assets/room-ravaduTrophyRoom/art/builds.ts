@@ -149,9 +149,20 @@ export const builds: Builds = {
         .join(''),
     ),
   ],
+  /** They lie higher than the slab before the fire, which would cover them. */
   ashes: () => [
-    ball([-14, 2, 36], 26, ['#b5adad', '#8a8286', '#5f585e'], 0.42),
-    ball([20, 2, 40], 19, ['#b5adad', '#8a8286', '#5f585e'], 0.4),
+    card([0, 14, 36], 84, 26, (ink) =>
+      [
+        path('M-42 0Q-38 -10 -22 -11Q-12 -20 2 -19T22 -12Q38 -11 42 0Q0 7 -42 0Z', {
+          fill: ink.down('#cfc8c6', '#8a8286'),
+        }),
+        ...[-16, 0, 12].map((x, i) => oval(x, -11 - (i % 2) * 4, 4, 1.6, { fill: soot[0] })),
+        // Charred logs.
+        path('M-30 -5L4 -15M8 -3L32 -12', { stroke: soot[1], thick: 9, cap: 'butt' }),
+        path('M-24 -9L-4 -15M14 -8L26 -12', { stroke: soot[0], thick: 2 }),
+        ...[-30, 8].map((x) => oval(x, x < 0 ? -5 : -3, 3, 4.6, { fill: '#a58a78' })),
+      ].join(''),
+    ),
   ],
   grate: () => [
     ...along(7, 78).map((x) => drum([x, 8, 48], 1.8, 24, gold)),

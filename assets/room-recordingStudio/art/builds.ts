@@ -275,11 +275,10 @@ export const builds: Builds = {
     cone(x, 20, 32, 16, trim),
     cone(x, 54, 32, 10, trim),
   ]),
-  ballSpeakers: speakers(({ main, trim, accent }, x) => [
-    drum([x, 60, 12], 2, 34, trim),
-    ball([x, 6, 14], 30, main),
-    cone(x, 38, 46, 19, trim),
-    card([x, 14, 48], 10, 10, () => disc(0, -5, 3, { fill: accent[1] })),
+  ovalSpeakers: speakers(({ main, trim, accent }, x) => [
+    block([x, -6, 14], [56, 86, 28], main, 24),
+    cone(x, 21, 32, 18, trim),
+    cone(x, 56, 32, 11, accent),
   ]),
 
   goldRecords: ({ main, trim, accent }) =>

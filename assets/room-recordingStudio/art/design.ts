@@ -57,7 +57,7 @@ export const design: RoomDesign = {
     Speakers: onWall(-4, 188, [
       build('own/velvetSpeakers', 'mustard', 'gold', 'lilac'),
       build('own/woodSpeakers', 'walnut', 'copper', 'cream'),
-      build('own/ballSpeakers', 'white', 'teal', 'rose'),
+      build('own/ovalSpeakers', 'white', 'teal', 'rose'),
     ]),
     WallRecords: onWall(-356, 168, [
       build('own/goldRecords', 'gold', 'mustard', 'walnut'),

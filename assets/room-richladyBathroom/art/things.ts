@@ -30,7 +30,7 @@ export const things: ThingsArt = {
     looks: [
       old('bathtub', 'lionfoot'),
       piece('bathtub', 'lionfoot', 'teal', 'gold', 'rose'),
-      piece('bathtub', 'panelled', 'white', 'honey', 'teal'),
+      piece('bathtub', 'staves', 'white', 'honey', 'teal'),
       piece('bathtub', 'shell', 'blush', 'gold', 'cream'),
     ],
   },

@@ -342,16 +342,34 @@ export const builds: Builds = {
         .join(''),
     ),
   ],
-  televisions: ({ main, trim, accent }) =>
-    [
+  /** Three old televisions, which show a test picture. */
+  televisions: ({ main, trim, accent }) => [
+    ...[
       [0, 0, 56],
       [-8, 40, 46],
       [6, 74, 36],
     ].flatMap(([x, y, width], i) => [
       block([x!, y!, 0], [width!, width! * 0.7, 32], i % 2 ? trim : main, 4),
-      block([x! - 4, y! + 5, 16.5], [width! * 0.66, width! * 0.48, 1], [accent[0], accent[0], accent[1]], 4),
-      ball([x! + width! * 0.38, y! + width! * 0.38, 17], 2.4, accent),
+      card([x! - width! * 0.06, y! + width! * 0.1, 17], width! * 0.7, width! * 0.5, () =>
+        group(
+          { move: `scale(${width! / 100})` },
+          ...['#fffbe0', '#f5c44e', '#3fa99b', '#62ae62', '#ea6690', '#4d8fd6'].map((fill, k) =>
+            box(k * 10 - 30, -45, 10.4, 40, 0, { fill }),
+          ),
+          box(-32, -47, 64, 44, 8, { stroke: '#33303c', thick: 6 }),
+        ),
+      ),
+      ...[0.32, 0.5].map((up) => ball([x! + width! * 0.37, y! + width! * up, 17], width! * 0.05, accent)),
     ]),
+    card(
+      [6, 98, 0],
+      44,
+      26,
+      () =>
+        path('M-15 -22L0 0L15 -22', { stroke: accent[2], thick: 2.6 }) +
+        [-15, 15].map((x) => disc(x, -22, 3, { fill: accent[1] })).join(''),
+    ),
+  ],
   pearls: ({ main, trim, accent }) => [
     drum([0, 0, 0], 3, 108, trim),
     ...Array.from({ length: 15 }, (_, i) => {

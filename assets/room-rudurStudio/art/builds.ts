@@ -67,6 +67,21 @@ const tripod = (top: number, paint: Paint): Solid[] => [
   ),
 ];
 
+const camera = ({ main, trim, accent }: Kit): Solid[] => [
+  ...tripod(84, trim),
+  block([0, 82, 0], [50, 32, 42], main, 4),
+  drum([0, 90, 22], 11, 14, trim),
+  card(
+    [-6, 84, 27],
+    40,
+    32,
+    () =>
+      disc(0, -15, 13, { fill: trim[2], stroke: accent[1], thick: 4 }) +
+      disc(-4, -19, 4, { fill: '#d8f0f6' }),
+  ),
+  block([10, 114, 0], [32, 9, 9], trim, 3),
+];
+
 const onStands =
   (head: (kit: Kit) => Solid[], top = 150): Build =>
   (kit) => [...tripod(top, kit.trim), ...head(kit), ...(kit.isOld ? [] : [glow([0, top + 14, 12], 78)])];
@@ -130,10 +145,10 @@ export const builds: Builds = {
     card([0, 0, 2], 470, 70, () => {
       const d = 'M-232 -50Q-130 -74 -40 -40T150 -40Q200 -44 232 -16';
       return (
-        path(d, { stroke: trim[2], thick: 25 }) +
-        path(d, { stroke: '#fff6e6', thick: 20, dash: '3 9' }) +
-        path(d, { stroke: trim[1], thick: 14 }) +
-        path(d, { stroke: '#b98fc4', thick: 11, dash: '9 18' })
+        path(d, { stroke: trim[2], thick: 34, cap: 'butt' }) +
+        path(d, { stroke: '#fff6e6', thick: 29, cap: 'butt', dash: '4 6' }) +
+        path(d, { stroke: trim[2], thick: 23, cap: 'butt' }) +
+        path(d, { stroke: '#d3b3dc', thick: 19, cap: 'butt', dash: '26 4' })
       );
     }),
   ],
@@ -266,21 +281,7 @@ export const builds: Builds = {
     drum([0, 90, 0], 9, 15, trim, 1),
     glow([0, 56, 10], 54, main[0]),
   ],
-  modernCamera: ({ main, trim, accent }) => [
-    ...tripod(84, trim),
-    block([0, 82, 0], [50, 32, 42], main, 4),
-    drum([0, 90, 22], 11, 14, trim),
-    card(
-      [-6, 84, 27],
-      40,
-      32,
-      () =>
-        disc(0, -15, 13, { fill: trim[2], stroke: accent[1], thick: 4 }) +
-        disc(-4, -19, 4, { fill: '#d8f0f6' }),
-    ),
-    block([10, 114, 0], [32, 9, 9], trim, 3),
-    ball([20, 106, 22], 2.6, ['#ff9f8a', '#f2505f', '#c2273a']),
-  ],
+  modernCamera: (kit) => [...camera(kit), ball([20, 106, 22], 2.6, ['#ff9f8a', '#f2505f', '#c2273a'])],
   reelCamera: ({ main, trim, accent }) => [
     ...tripod(80, trim),
     block([0, 78, 0], [54, 36, 30], main, 3),
@@ -415,13 +416,7 @@ export const builds: Builds = {
         1,
       ),
     ),
-  dustyCamera: ({ main, trim }) => [
-    ...tripod(84, trim),
-    block([0, 82, 0], [50, 32, 38], main, 4),
-    card([0, 98, 22], 60, 40, () =>
-      path('M-26 -14Q-8 -2 24 -18M-22 4Q0 -10 26 2', { stroke: '#fff8ea', thick: 3, opacity: 0.8 }),
-    ),
-  ],
+  dustyCamera: (kit) => [...camera(kit), prop('spider-web', 17, 86, 30, 34)],
   directorChair: ({ main, trim }) => [
     card([0, 0, 0], 130, 190, (ink) =>
       [

@@ -245,7 +245,7 @@ export const design: RoomDesign = {
     },
     books: { ...stands(-70, -118, [build('own/bookHeap', 'wine', 'navy', 'green')]), untilTask: 17 },
     dustyCamera: {
-      ...stands(...CAMERA, [build('own/dustyCamera', 'faded', 'shabby')], { size: 0.86 }),
+      ...stands(...CAMERA, [build('own/dustyCamera', 'faded', 'shabby', 'drab')], { size: 0.86 }),
       untilTask: 23,
       isInFront: true,
     },

@@ -12,7 +12,7 @@ import {
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
-import { disc, type Ink } from '#tools/art/ui/draw';
+import { disc, type Ink, path } from '#tools/art/ui/draw';
 
 /** Size of the arcade in centimetres, and the number of its arches. */
 const [WIDE, HIGH, BAYS] = [1500, 262, 7] as const;
@@ -214,12 +214,22 @@ export const builds: Builds = {
     ...(isOld ? [] : [glow([0, 50, 18], 90)]),
   ],
 
-  waterPipe: ({ main, trim, accent }) => [
-    drum([0, 0, 0], 17, 24, accent, 13),
-    drum([0, 24, 0], 7, 50, trim, 5),
-    drum([0, 74, 0], 12, 6, trim, 14),
-    ball([0, 78, 0], 8, main),
-    ...along(8, 44).map((x, i) => ball([x + 26, 6 + Math.sin(i) * 7, 10], 4.4, main)),
+  /** A coffee pot with a beak, as tall as a child. */
+  coffeePot: ({ main, trim, accent }) => [
+    drum([0, 0, 0], 20, 5, accent),
+    drum([0, 5, 0], 16, 9, accent),
+    card([0, 14, 0], 72, 78, (ink) => {
+      const brass = ink.across(...trim);
+      return [
+        path('M9 -47Q34 -56 30 -32Q28 -16 17 -14', { stroke: trim[2], thick: 5 }),
+        path('M-9 -51Q-24 -50 -36 -61Q-33 -41 -8 -35Z', { fill: trim[1] }),
+        path('M-13 0Q-28 -18 -9 -39L-12 -52H12L9 -39Q28 -18 13 0Q0 4 -13 0Z', { fill: brass }),
+        path('M-12 -53Q-10 -63 0 -68Q10 -63 12 -53Z', { fill: brass }),
+        path('M-18 -19Q0 -13 18 -19', { stroke: main[1], thick: 5 }),
+        path('M-13 -52H13M-10 -39Q0 -36 10 -39', { stroke: trim[2], thick: 2.4 }),
+        disc(0, -71, 4, { fill: main[1] }),
+      ].join('');
+    }),
   ],
   jars: ({ main, trim, accent }) => [
     ...[

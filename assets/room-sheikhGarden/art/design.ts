@@ -111,7 +111,7 @@ export const design: RoomDesign = {
       255,
       -125,
       [
-        build('own/waterPipe', 'coral', 'gold', 'mint'),
+        build('own/coffeePot', 'coral', 'gold', 'mint'),
         build('own/jars', 'brick', 'cream', 'peach'),
         build('own/sundial', 'sand', 'gold', 'blue'),
       ],

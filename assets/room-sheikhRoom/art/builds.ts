@@ -15,7 +15,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { opening } from '#tools/art/rooms/builds/windows';
-import { disc, type Ink } from '#tools/art/ui/draw';
+import { disc, type Ink, path } from '#tools/art/ui/draw';
 
 /** Size of the opening to the balcony, in centimetres. */
 const [WIDE, HIGH] = [170, 232];
@@ -102,11 +102,20 @@ export const builds: Builds = {
     ),
   ],
   slippers: ({ main, accent }) =>
-    [-11, 11].flatMap((x) => [
-      block([x, 0, 0], [13, 5, 30], main, 3),
-      ball([x, 3, 17], 5, accent, 1),
-      block([x, 4, 4], [13, 6, 16], main, 3),
-    ]),
+    [-9, 9].map((x) =>
+      card([x, 0, x / 3], 18, 26, (ink) =>
+        [
+          path('M-7 -19Q-6 -26 0 -26T7 -19Q9 -6 1 2Q-9 -6 -7 -19Z', {
+            fill: accent[0],
+            stroke: main[2],
+            thick: 2,
+          }),
+          path('M-8 -13Q0 -19 8 -13Q8 -4 1 4Q-8 -4 -8 -13Z', { fill: ink.down(...main) }),
+          path('M-8 -13Q0 -19 8 -13', { stroke: accent[1], thick: 2.4 }),
+          disc(1, 2, 3, { fill: accent[1] }),
+        ].join(''),
+      ),
+    ),
 
   marbleBalcony: balcony((ink, { main, trim }) =>
     [

@@ -20,6 +20,8 @@ import { disc, oval, path } from '#tools/art/ui/draw';
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const sand: Paint = ['#fbe2a8', '#ecc67c', '#c39550'];
+const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
+const embers: Paint = ['#f08a3c', '#d95f2e', '#a53f22'];
 
 /** A crown of palm leaves around its middle. */
 const crown = (x: number, y: number, z: number, reach: number, [light, base, deep]: Paint): Solid =>
@@ -236,11 +238,12 @@ export const builds: Builds = {
     ]),
   ],
   boardFence: ({ main, trim, accent }) =>
-    [-1, 1].flatMap((side) =>
-      along(6, 104).map((x, i) =>
-        block([side * 110 + x, 0, 84], [14, 44 + (i % 2) * 8, 4], [main, trim, accent][i % 3]!, 6),
+    [-1, 1].flatMap((side) => [
+      ...along(6, 104).map((x, i) =>
+        block([side * 110 + x, 0, 84], [12, 44 + (i % 2) * 8, 4], i % 2 ? trim : main, 6),
       ),
-    ),
+      ...[9, 28].map((y) => block([side * 110, y, 87], [108, 6, 2], accent, 1)),
+    ]),
   shellFence: ({ main, trim }) =>
     [-1, 1].flatMap((side) => [
       block([side * 110, 0, 84], [104, 13, 12], main, 4),
@@ -318,8 +321,13 @@ export const builds: Builds = {
     ),
   ]),
   crateSeats: aroundFire(({ main, trim, accent }) => [
-    ...[0, 11, 22].map((y) => block([0, y, 0], [52, 9, 40], y === 11 ? trim : main, 1)),
-    block([0, 31, 0], [50, 10, 40], accent, 4),
+    block([0, 0, 0], [48, 33, 36], [trim[2], trim[2], trim[2]], 0.5),
+    ...[1, 12, 23].flatMap((y) => [
+      block([0, y, 19], [52, 8.6, 2], trim, 0.6),
+      ...[-1, 1].map((side) => block([side * 25, y, 0], [2, 8.6, 36], trim, 0.6)),
+    ]),
+    ...[-1, 1].map((side) => block([side * 23, 0, 21], [6, 33, 2], main, 0.6)),
+    block([0, 33, 0], [50, 8, 40], accent, 4),
   ]),
 
   /** The oars lean on its side. */
@@ -362,7 +370,17 @@ export const builds: Builds = {
     drum([0, 0, 0], 22, 12, trim, 18),
     drum([0, 12, 0], 26, 34, main, 36),
     drum([0, 46, 0], 37, 5, trim),
-    ...(isOld ? [] : [prop('fish', 0, 48, 4, 34), glow([0, 56, 10], 40, '#ffb45a')]),
+    drum([0, 51, 0], 32, 0.6, embers),
+    block([0, 20, 31], [30, 14, 2], black, 5),
+    ...along(7, 62).map((x) => block([x, 53, 0], [2.4, 1.4, 2 * Math.sqrt(32 ** 2 - x ** 2)], black, 0.4)),
+    ...(isOld
+      ? []
+      : [
+          block([0, 21, 32], [22, 9, 1], warm, 4),
+          prop('lobster', -10, 54, 4, 34),
+          prop('ear-of-corn', 16, 54, 8, 26),
+          glow([0, 56, 10], 40, '#ffb45a'),
+        ]),
   ],
   kettleGrill: ({ main, trim, isOld }) => [
     ...[-1, 1].map((side) => block([side * 20, 0, 6], [4, 48, 4], trim)),

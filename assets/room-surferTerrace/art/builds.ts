@@ -14,7 +14,7 @@ import {
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
-import { leaves } from '#tools/art/rooms/builds/outdoors';
+import { leaves, standingGull } from '#tools/art/rooms/builds/outdoors';
 import { seats } from '#tools/art/rooms/builds/seats';
 import { oval, path } from '#tools/art/ui/draw';
 
@@ -321,6 +321,6 @@ export const builds: Builds = {
     drum([0, 0, 0], 20, 96, trim, 18),
     drum([0, 60, 0], 21, 8, accent),
     drum([0, 94, 0], 22, 6, main),
-    prop('dove', 0, 98, 4, 60),
+    standingGull([0, 99, 4], 50, -1),
   ],
 };

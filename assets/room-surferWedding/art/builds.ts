@@ -243,9 +243,12 @@ export const builds: Builds = {
     block([12, 0, 12], [22, 15, 20], trim, 2),
     prop('ribbon', -8, 23, 4, 20),
   ],
-  crate: ({ main, trim }) => [
-    block([0, 0, 0], [86, 34, 50], main, 2),
-    ...[8, 22].map((y) => block([0, y, 25.5], [86, 5, 1], trim, 0.5)),
+  /** Two pallets as a table. */
+  pallets: ({ main, trim }) => [
+    ...[0, 17].flatMap((y) => [
+      ...along(3, 108).map((x) => block([x, y, 0], [13, 11, 50], trim, 1)),
+      ...along(4, 52).map((z) => block([0, y + 11, z], [86, 6, 10.5], main, 1)),
+    ]),
     prop('pineapple', -16, 34, 6, 32),
     prop('tropical-drink', 18, 34, 8, 28),
   ],

@@ -224,9 +224,9 @@ export const design: RoomDesign = {
     SideTable3: stands(
       ...LOUNGE,
       [
-        build('own/crate', 'birch', 'white'),
-        build('own/crate', 'gold', 'teal'),
-        build('own/crate', 'honey', 'coral'),
+        build('own/pallets', 'birch', 'white'),
+        build('own/pallets', 'gold', 'teal'),
+        build('own/pallets', 'honey', 'coral'),
       ],
       fresh,
     ),
@@ -281,8 +281,8 @@ export const design: RoomDesign = {
       ...onThing(CAKES[0] - 32, inFrontOf(CAKES, 2), 74, [build('own/slices', 'white')]),
       fromTask: 31,
     },
-    'burst-gold': stands(0, -100, [build('own/burst', 'mustard')]),
-    'burst-rose': stands(0, -100, [build('own/burst', 'rose')]),
-    'burst-blue': stands(0, -100, [build('own/burst', 'sky')]),
+    'burst-gold': onThing(0, -100, 0, [build('own/burst', 'mustard')]),
+    'burst-rose': onThing(0, -100, 0, [build('own/burst', 'rose')]),
+    'burst-blue': onThing(0, -100, 0, [build('own/burst', 'sky')]),
   },
 };

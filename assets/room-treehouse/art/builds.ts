@@ -14,7 +14,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
-import { path } from '#tools/art/ui/draw';
+import { oval, path } from '#tools/art/ui/draw';
 
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
@@ -41,12 +41,26 @@ const steps =
     ...[-1, 1].map((side) => drum([side * (width / 2), 0, 72], 3.4, 56, kit.trim)),
   ];
 
+/** A nest of twigs with these in it, side by side. */
 const nest =
-  (egg: string): Build =>
-  ({ main, accent, isOld }) => [
-    drum([0, 0, 0], 20, 16, main, 33),
-    ...along(7, 62).map((x, i) => block([x, 8 + (i % 2) * 4, 12], [16, 3, 3], accent, 1.4)),
-    ...(isOld ? [] : [prop(egg, -8, 12, 6, 20), prop('feather', 16, 12, 4, 24)]),
+  (...young: string[]): Build =>
+  ({ main, trim, accent, isOld }) => [
+    card([0, 0, -6], 70, 24, () => oval(0, -17, 33, 6, { fill: main[2] })),
+    ...(isOld
+      ? []
+      : [
+          ...along(young.length, 13 * young.length).map((x, i) => prop(young[i]!, x - 6, 8, i - 3, 20)),
+          prop('feather', 24, 12, -4, 24),
+        ]),
+    card([0, 0, 6], 78, 22, () =>
+      Array.from({ length: 15 }, (_, i) => {
+        const [half, tilt] = [36 - i * 1.3, ((i * 7) % 5) - 2];
+        return path(
+          `M${-half} ${i * 0.8 - 17 - tilt}Q${tilt * 3} ${i * 0.9 - 10} ${half} ${i * 0.8 - 17 + tilt}`,
+          { stroke: [main, accent, trim][i % 3]![i % 2], thick: 3.4 },
+        );
+      }).join(''),
+    ),
   ];
 
 /** Things that hang by a thread from the leaves. */
@@ -251,7 +265,7 @@ export const builds: Builds = {
     ),
     block([0, 84, 44], [62, 5, 4], trim, 2),
   ],
-  twigNest: nest('nest-with-eggs'),
+  twigNest: nest('egg', 'egg', 'egg'),
   featherNest: nest('hatching-chick'),
   woolNest: nest('egg'),
   treasures: () => [-26, 0, 26].map((x, i) => prop(['amphora', 'coconut', 'drum'][i]!, x, 0, i, 27)),

@@ -14,7 +14,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { counter } from '#tools/art/rooms/builds/kitchen';
-import { leaves } from '#tools/art/rooms/builds/outdoors';
+import { leaves, standingGull } from '#tools/art/rooms/builds/outdoors';
 import { opening } from '#tools/art/rooms/builds/windows';
 import { disc, group, oval, path, round } from '#tools/art/ui/draw';
 
@@ -313,10 +313,21 @@ export const builds: Builds = {
   ],
   clayPots: ({ main, trim, accent }) => [
     drum([-22, 0, 0], 16, 22, main, 20),
-    drum([-22, 22, 0], 20, 10, trim, 5),
-    ball([-22, 31, 0], 4, accent),
+    ...[-44, 0].map((x) => ball([x, 11, 0], 5, trim)),
+    drum([-22, 22, 0], 21, 4, trim, 17),
+    ball([-22, 26, 0], 4, accent),
+    card([18, 27, 3], 34, 40, () =>
+      [-16, 3, 19]
+        .map((turn, i) =>
+          group(
+            { move: `rotate(${turn})` },
+            path(`M0 0V${-22 - i * 3}`, { stroke: accent[2], thick: 3 }),
+            oval(0, -28 - i * 3, 5, 8, { fill: accent[1], stroke: accent[2], thick: 1 }),
+          ),
+        )
+        .join(''),
+    ),
     drum([18, 0, 4], 10, 30, trim, 13),
-    ...[-5, 2, 8].map((x, i) => block([18 + x, 26, 4], [3, 26 + i * 4, 3], accent, 1)),
   ],
   steamer: ({ main, trim, accent }) => [
     drum([0, 0, 0], 26, 16, main),
@@ -326,6 +337,7 @@ export const builds: Builds = {
     ]),
     drum([0, 45, 0], 27, 8, main, 8),
     ball([0, 52, 0], 5, accent),
+    ...[-1, 1].map((side) => block([side * 32, 7, 0], [12, 5, 8], accent, 2)),
   ],
   fishPlate: ({ main, trim }) => [
     drum([0, 0, 0], 32, 3, main),
@@ -364,7 +376,7 @@ export const builds: Builds = {
     ...[2, 18, 34].map((y) => block([0, y, 0], [62, 13, 44], main, 1)),
     ...[-27, 27].map((x) => block([x, 0, 23], [7, 50, 3], trim, 1)),
     ball([-12, 40, 4], 11, accent),
-    prop('dove', 4, 46, 4, 48),
+    standingGull([-2, 49, 4], 40),
     prop('fish', 22, 44, 14, 22),
   ],
 
@@ -476,10 +488,11 @@ export const builds: Builds = {
       ),
     ),
   oldTools: ({ main, trim }) => [
-    block([0, 0, 0], [72, 22, 40], main, 2),
-    ...[-22, -6, 12, 26].map((x, i) =>
-      block([x, 18, (i % 2) * 8], [5, 26 + i * 4, 4], i % 2 ? trim : black, 1),
-    ),
+    prop('hammer', -20, 12, -4, 44),
+    prop('wrench', 4, 14, -6, 46),
+    prop('screwdriver', 18, 14, -2, 34),
+    block([0, 0, 6], [78, 26, 26], main, 2),
+    block([0, 20, 20], [82, 6, 2], trim, 1),
   ],
   oldPans: ({ main, trim }) => [
     drum([0, 0, 0], 28, 9, black, 32),

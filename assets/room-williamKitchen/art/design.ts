@@ -172,7 +172,7 @@ export const design: RoomDesign = {
     firstPan: { ...onWall(74, 180, [build('own/firstPan', 'dark', 'gold')]), fromTask: 15 },
     dishes: { ...stands(300, -190, [build('own/dishes', 'faded', 'drab')]), untilTask: 4 },
     oldOven: { ...stands(...OVEN, [build('own/rustyOven', 'drab', 'shabby', 'faded')]), untilTask: 7 },
-    oldTools: { ...stands(-20, -200, [build('own/oldTools', 'shabby', 'drab')]), untilTask: 10 },
+    oldTools: { ...stands(-92, -200, [build('own/oldTools', 'shabby', 'drab')]), untilTask: 10 },
     oldEquipment: { ...stands(462, -74, [build('fridge/round', 'faded', 'drab')]), untilTask: 11 },
     oldPans: { ...stands(180, -160, [build('own/oldPans', 'shabby', 'drab')]), untilTask: 13 },
     bricks: { ...stands(...OVEN, [build('own/ovenFoot', 'brick', 'sand')]), fromTask: 19, untilTask: 20 },

@@ -71,7 +71,7 @@ export interface Kinds {
   catBed: 'basket' | 'cushion' | 'tent';
   catTree: 'tower' | 'branches' | 'castle';
   catToy: 'mice' | 'tunnel' | 'track';
-  bathtub: 'lionfoot' | 'panelled' | 'shell';
+  bathtub: 'lionfoot' | 'staves' | 'shell';
   shower: 'cabin' | 'curtain' | 'arched';
   sink: 'pedestal' | 'vanity' | 'bowl';
   mirror: 'oval' | 'round' | 'arched';

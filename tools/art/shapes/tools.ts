@@ -49,17 +49,21 @@ export const tools: Record<string, Shape> = {
       box(4, 6, 24, 3.6, 1.2, steel),
       box(4, 3.5, 24, 3, 0.8, ink),
     ),
+  /** Three rows of feathers, which get shorter towards the viewer. */
   duster: (paint) =>
     turned(
-      40,
-      rod('M16 31V19', wood, 3) +
-        [-58, 58, -36, 36, -13, 13]
-          .map((turn, i) => {
-            const feather = [deep(paint, 0.22), '#ffd23d', paint][i >> 1]!;
-            return `<g transform="rotate(${turn} 16 20)">${path('M16 20C11 15 10.5 6 14.5.5c1.2 1.5 1.8 1.5 3 0C21.5 6 21 15 16 20z', feather)}${line('M16 17V4M16 9l-2-2M16 9l2-2M16 13l-2-2M16 13l2-2', pale(feather, 0.6), 0.7, 0.8)}</g>`;
+      35,
+      rod('M16 31.5V15', wood, 3) +
+        [deep(paint, 0.3), paint, pale(paint, 0.4)]
+          .map((feather, row) => {
+            const long = 17 - row * 4.4;
+            return times(7 - row, (i) => {
+              const turn = (i - (6 - row) / 2) * (17 - row);
+              return `<g transform="translate(16 18) rotate(${turn})">${path(`M-1.2 0C-4.6 ${-long * 0.5} -3.4 ${-long * 0.9} 0.8 ${-long}Q1.2 ${-long * 0.86} 2.6 ${-long * 0.8}Q3.6 ${-long * 0.4} 1.2 0z`, feather)}${line(`M0 -3V${3 - long}`, pale(feather, 0.55), 0.6, 0.8)}</g>`;
+            });
           })
           .join('') +
-        box(14, 18, 4, 4.5, 1.5, gold),
+        box(12.8, 16, 6.4, 4.5, 1.6, gold),
     ),
   spray: (paint) =>
     path('M10 14h10c3 2.5 4 5 4 8v5c0 1.5-.8 2.3-2.3 2.3H8.3C6.8 29.3 6 28.5 6 27v-5c0-3 1-5.5 4-8z', paint) +

@@ -1,5 +1,22 @@
+import type { Paint } from '#assets/rooms/art/paints';
 import { oval, path } from '../../ui/draw';
-import { type Builds, card, prop, withoutShadow } from './kit';
+import { type Builds, card, heaped, prop, type Solid, withoutShadow } from './kit';
+
+/** A full rubbish bag, tied at its neck. */
+export const sack = (foot: Solid['at'], [light, base, deep]: Paint): Solid =>
+  heaped(
+    card(foot, 50, 52, (ink) =>
+      [
+        path('M-2 -38Q-13 -45 -12 -52Q-5 -53 0 -48Q6 -54 13 -51Q12 -44 3 -38Z', { fill: base }),
+        path('M-22 0Q-29 -12 -22 -25Q-17 -34 -4 -39H4Q17 -34 22 -25Q29 -12 22 0C13 8 -13 8 -22 0Z', {
+          fill: ink.down(light, base, deep),
+        }),
+        path('M-3 -36Q-13 -29 -15 -18M1 -36Q2 -26 -3 -15M5 -36Q14 -29 16 -17', { stroke: deep, thick: 2 }),
+        path('M-17 -24Q-21 -17 -19 -9', { stroke: light, thick: 3, opacity: 0.7 }),
+        path('M-5 -39H5', { stroke: '#f2b53c', thick: 4 }),
+      ].join(''),
+    ),
+  );
 
 /** What is left to clean when a room's first cleaning is over. */
 export const mess = {

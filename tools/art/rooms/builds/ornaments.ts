@@ -1,5 +1,5 @@
 import { path } from '../../ui/draw';
-import { along, type Build, type Builds, ball, block, card, drum, prop } from './kit';
+import { along, type Build, type Builds, ball, block, card, drum, type Kit, prop, type Solid } from './kit';
 
 const framed =
   (picture: string): Build =>
@@ -20,6 +20,20 @@ const group =
           prop(names[i]!, x, 2, i % 2 ? 4 : -3, height),
         )),
   ];
+
+/** A suit of armour. */
+export const knight = ({ main, trim, accent, isOld }: Kit): Solid[] => [
+  ...[-9, 9].flatMap((x) => [block([x, 8, 4], [13, 8, 24], main, 3), drum([x, 16, 0], 7, 62, main, 8)]),
+  drum([0, 74, 0], 20, 14, accent, 16),
+  drum([0, 86, 0], 16, 50, main, 24),
+  ...[-1, 1].flatMap((side) => [
+    ball([side * 28, 120, 0], 11, main),
+    drum([side * 31, 76, 4], 6, 48, main, 7),
+  ]),
+  ball([0, 136, 0], 14, main, 1.25),
+  block([0, 150, 12], [20, 4, 4], trim, 1),
+  ...(isOld ? [] : [prop('feather', 4, 162, -2, 34)]),
+];
 
 export const ornaments = {
   'painting/sunset': framed('sunrise-over-mountains'),

@@ -1,5 +1,6 @@
 import type { PlantTone } from '#assets/rooms/art/look';
 import type { Paint } from '#assets/rooms/art/paints';
+import { gull } from '../../people/gull';
 import { disc, group, oval, path } from '../../ui/draw';
 import { blossom, foliage } from '../shapes/plants';
 import { along, type Builds, ball, block, card, drum, glow, type Kit, legs, prop, type Solid } from './kit';
@@ -41,6 +42,34 @@ export const leaves = (
         .join(''),
   );
 
+/** What grows beside a pond, 66 wide. */
+export const cattails = (leaf: Paint): Solid[] =>
+  along(9, 66).map((x, i) =>
+    card(
+      [x, 0, i % 3],
+      20,
+      120,
+      () =>
+        path(`M0 0Q${x * 0.2} -50 ${x * 0.5} ${-72 - (i % 3) * 16}`, {
+          stroke: leaf[i % 2 ? 1 : 2],
+          thick: 5,
+        }) +
+        (i % 2
+          ? path(`M${x * 0.44} ${-66 - (i % 3) * 16}L${x * 0.5} ${-88 - (i % 3) * 16}`, {
+              stroke: '#8c5535',
+              thick: 9,
+            })
+          : ''),
+    ),
+  );
+
+/** A gull, this many centimetres high. It looks to the left if `way` is -1. */
+export const standingGull = (at: Solid['at'], height: number, way: -1 | 1 = 1): Solid =>
+  card(at, height * 1.6, height, (ink) => {
+    const size = height / 118;
+    return group({ move: `scale(${way * size} ${size}) translate(-16 -45)` }, gull(ink));
+  });
+
 const pickets = (width: number, height: number, { main, accent }: Kit): Solid[] =>
   along(Math.round(width / 15), width).map((x, i) =>
     block([x, 0, 0], [12, height + (i % 2) * 5, 3], i % 4 === 3 ? accent : main, 2),
@@ -59,6 +88,11 @@ const pool = ({ main, accent, isOld }: Kit, radius: number): Solid[] => [
   drum([0, 23, 0], radius + 4, 6, accent),
   drum([0, 29, 0], radius - 8, 0.6, isOld ? accent : water),
 ];
+
+const ripple = (x: number, y: number, z: number): Solid =>
+  card([x, y, z], 44, 8, () =>
+    path('M-20 -2Q-10 -8 0 -3T20 -4', { stroke: '#ffffff', thick: 2.6, opacity: 0.8 }),
+  );
 
 /** Builds a path that leads away from the viewer, row by row. */
 const slabs = (count: number, depth: number, make: (z: number, index: number) => Solid[]): Solid[] =>
@@ -135,8 +169,13 @@ export const outdoors = {
   ],
   'fountain/square': (kit) => [
     block([0, 0, 0], [184, 26, 130], kit.main, 5),
-    block([0, 24, 0], [192, 6, 138], kit.accent, 3),
-    block([0, 30, 0], [168, 0.6, 114], kit.isOld ? kit.accent : water, 0.2),
+    block([0, 26, 0], [176, 0.6, 122], kit.isOld ? kit.accent : water, 0.2),
+    // The rim is higher than the water, or it looks like a table with a glass top.
+    ...[-1, 1].flatMap((side) => [
+      block([0, 25, side * 63], [192, 11, 12], kit.accent, 3),
+      block([side * 90, 25, 0], [12, 11, 114], kit.accent, 3),
+    ]),
+    ...(kit.isOld ? [] : [ripple(-52, 27, 24), ripple(56, 27, -4)]),
   ],
   // These stand in the basins above, and the tops below stand on them.
   'fountain/column': (kit) => [

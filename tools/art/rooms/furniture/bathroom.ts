@@ -38,14 +38,12 @@ export const bathtub: Builds<'bathtub'> = {
     path('M-176 -120Q-164 -52 -118 -40', { stroke: '#fff', thick: 9, opacity: 0.5 }),
     body(ink, [-224, -168, 448, 24], 12, main),
   ]),
-  panelled: tub(({ ink, main, trim }) => [
-    body(ink, [-206, -152, 412, 152], 12, trim),
-    ...times(
-      5,
-      (i) =>
-        box(-192 + i * 78, -130, 70, 110, 6, { fill: trim[2], opacity: 0.3 }) +
-        box(-189 + i * 78, -127, 66, 106, 5, { fill: ink.down(trim[0], trim[1]) }),
+  staves: tub(({ ink, main, trim }) => [
+    path('M-212 -152L-182 -8Q-180 0 -170 0H170Q180 0 182 -8L212 -152Z', { fill: ink.across(...trim) }),
+    ...times(9, (i) =>
+      path(`M${-168 + i * 42} -146L${-146 + i * 36.5} -3`, { stroke: trim[2], thick: 3.5, opacity: 0.6 }),
     ),
+    path('M-200 -112H200M-187 -42H187', { stroke: main[2], thick: 11 }),
     body(ink, [-222, -168, 444, 28], 10, main),
   ]),
   shell: tub(({ ink, main, trim }) => [
