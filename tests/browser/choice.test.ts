@@ -41,7 +41,7 @@ test('a player with two saved games can tell them apart, and keeps the one he ch
     .poll(() => page.evaluate(() => window.game?.texts()))
     .toEqual(
       expect.arrayContaining([
-        'Keep one game. The rest will be gone for good.',
+        'Choose one to keep. The rest is gone for good.',
         'Studio Front Yard',
         'Design Studio',
       ]),

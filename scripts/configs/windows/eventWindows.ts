@@ -1,3 +1,4 @@
+import type { EventKey } from '@quorvane/corebits';
 import type { Subject } from '#assets/locales/TextKey';
 import { CollectionGameWindowConfig } from '../card-collection/CollectionGameWindowConfig';
 import type { MergeItemName } from '../merge/mergeItemsEnum';
@@ -25,7 +26,8 @@ import { button, controls, largeResource, layout, purse, type WindowRows, wideBu
 import { offerGroup, smallCards } from './shopParts';
 import { mustBeAnswered } from './templates';
 
-const goPlay = button('play', 'goPlay', { style: 'blue' });
+const goPlay = button('play', 'goPlay');
+const toShop = (event: EventKey) => button('toShop', event, { style: 'blue' });
 
 /** Shows the ordered item when a long order is done. */
 const longOrderDone = (subject: Extract<Emblem, Subject<'Title'>>, item: MergeItemName): GameWindow => ({
@@ -103,13 +105,14 @@ export const eventWindows = {
   ART_GALLERY_2025_TIMER_INFO_WINDOW: rewardsList('artGallery'),
   NO_ART_GALLERY_POINT: notice(
     'noArtGalleryPoint',
-    controls({ goPlay, buyArtGalleryPoint: button('toShop', 'buyArtGalleryPoint') }),
+    controls({ goPlay, buyArtGalleryPoint: toShop('buyArtGalleryPoint') }),
     'art-gallery',
   ),
   NO_ART_GALLERY_2025_POINT: {
     parent: 'wood',
     layouts: {
-      header: { title: 'noArtGalleryPointTitle' },
+      // A tap on the points opens this window, too, so the player may still have some.
+      header: { title: 'galleryPointsTitle' },
       purse,
       content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
     },
@@ -126,7 +129,7 @@ export const eventWindows = {
   PHOTO_GALLERY_INFO: eventPage('photoGallery'),
   NO_PHOTO_GALLERY_POINT: notice(
     'noPhotoGalleryPoint',
-    controls({ goPlay, buyPhotoGalleryPoint: button('toShop', 'buyPhotoGalleryPoint') }),
+    controls({ goPlay, buyPhotoGalleryPoint: toShop('buyPhotoGalleryPoint') }),
     'photo-gallery',
   ),
   PHOTO_GALLERY_FAIL: over('photoGallery', 'photoGalleryFailText'),
@@ -155,7 +158,7 @@ export const eventWindows = {
   EVENT_EXTENSION_REJECT_CONFIRMATION: {
     parent: 'woodSmall',
     ...mustBeAnswered,
-    layouts: { header: { title: 'eventExtensionTitle' }, content: layout('event/extension-reject') },
+    layouts: { header: { title: 'eventExtensionRejectTitle' }, content: layout('event/extension-reject') },
   },
   EVENT_TEASER_WINDOW: {
     parent: 'event',

@@ -23,13 +23,13 @@ export default definePrefab(() => {
     height: 130,
     label: { fontSize: 48, overflow: 'shrink' },
   });
-  const [leave, stay] = [tapButton('reject', 'red', 'leave'), tapButton('return', 'green', 'stay')];
+  const [end, back] = [tapButton('reject', 'red', 'endEvent'), tapButton('return', 'green', 'back')];
   const buttons = node({
     name: 'buttons',
     y: -292,
     height: 128,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
-    children: [stay.node, leave.node],
+    children: [back.node, end.node],
   });
   const layout = make(EventExtensionRejectConfirmationWindowLayoutComponent);
   const content = node({
@@ -37,7 +37,7 @@ export default definePrefab(() => {
     components: [filling(), layout],
     children: [glass, message.node, buttons],
   });
-  callOnTap(leave.node, layout, 'handleRejectClick');
-  callOnTap(stay.node, layout, 'handleReturnClick');
+  callOnTap(end.node, layout, 'handleRejectClick');
+  callOnTap(back.node, layout, 'handleReturnClick');
   return content;
 });
