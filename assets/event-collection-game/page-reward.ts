@@ -5,7 +5,7 @@ import { CollectionGameCollectionRewardLayoutComponent } from '#scripts/meta/win
 
 /** A completed page and its reward. */
 export default definePrefab(() => {
-  const { row, parts } = celebration('wellDone');
+  const { row, parts } = celebration('pageComplete');
   const page = node({ name: 'page', scale: 1.2 });
   const layout = make(CollectionGameCollectionRewardLayoutComponent, {
     _rewardsNode: row,

@@ -40,10 +40,10 @@ export function hostSpeech(key: TextKey | '' = '') {
   return { place, label: message.label };
 }
 
-/** The emblem of what is celebrated, with rays behind it, for pages without gifts. */
-export function celebratedEmblem() {
+/** The emblem of what has ended. With rays behind it, it would look like a gift. */
+export function endedEmblem() {
   const shown = emblem(330);
-  const place = node({ name: 'stage', components: [overButton()], children: [awardsRays(0), shown] });
+  const place = node({ name: 'stage', components: [overButton()], children: [shown] });
   return { place, emblem: shown };
 }
 

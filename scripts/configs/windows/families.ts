@@ -119,7 +119,8 @@ const completion = (subject: Titled, shown: Shown, text: TextKey, receiveLabel?:
         emblem: shown === 'fail',
       },
     }),
-    character: hostOf(subject, { emotion: shown === 'fail' ? 'sad' : 'happy' }),
+    // Nobody can win or lose the winter fair.
+    character: hostOf(subject, { emotion: shown === 'fail' && subject !== 'newYear' ? 'sad' : 'happy' }),
   },
 });
 

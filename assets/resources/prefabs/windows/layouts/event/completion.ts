@@ -2,18 +2,13 @@ import { IconComponent, KeyNode } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
 import { filling } from '#assets/kit/place';
 import { eventBanner, fallingConfetti } from '#assets/kit/windows/awardsParts';
-import {
-  celebratedEmblem,
-  celebratedGifts,
-  footerButtons,
-  hostSpeech,
-} from '#assets/kit/windows/completionParts';
+import { celebratedGifts, endedEmblem, footerButtons, hostSpeech } from '#assets/kit/windows/completionParts';
 import { CompletionLayoutComponent } from '#scripts/meta/windows/events/CompletionLayoutComponent';
 
 /** Shown when an event or chapter begins, reaches a stage or ends. The option `nodes` selects the parts. */
 export default definePrefab(() => {
   const banner = eventBanner();
-  const { place: stage, emblem } = celebratedEmblem();
+  const { place: stage, emblem } = endedEmblem();
   const speech = hostSpeech();
   const gifts = celebratedGifts();
   const { row, buttons } = footerButtons({
