@@ -6,7 +6,7 @@ import { frameOf, picture, sheet } from '../pictures';
 const EPISODES = 3;
 const PLATE = { width: 400, height: 220 };
 
-const STATUSES = { completed: 'marks/ready', failed: 'icons/star-empty', inProgress: 'icons/clock' };
+const STATUSES = { completed: 'marks/ready', failed: 'marks/missed', inProgress: 'icons/clock' };
 
 function statusIcon(): Node {
   const sprite = make(Sprite);

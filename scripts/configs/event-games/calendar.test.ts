@@ -1,5 +1,5 @@
 import { Inject, type ObjectFactory } from '@quorvane/corebits';
-import { type Action, WindowComponent } from '@quorvane/playrig';
+import { type Action, WindowComponent, WindowFactory } from '@quorvane/playrig';
 import { director, globals, Scene } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
@@ -27,6 +27,7 @@ import { resourcesEnum } from '../general/resourcesEnum';
 import { mergeItemsEnum } from '../merge/mergeItemsEnum';
 import { mergeItemsLines } from '../merge/mergeItemsLines';
 import { rooms } from '../meta/rooms';
+import { WindowConfig } from '../windows/WindowConfig';
 
 // Yearly events get their dates from the year in which the game is loaded.
 vi.hoisted(() => vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: new Date('2026-12-28T12:00') }));
@@ -398,6 +399,24 @@ test('the window with the prize of Rudur’s makeover has a title and a text of 
   const prize = vi.mocked(run).mock.calls.find(([id]) => id === ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_WIN_WINDOW);
   const content = { title: 'makeoverRudurTitle', text: 'makeoverRudurWinText' };
   expect(prize?.[1]).toMatchObject({ window: { options: { layouts: { content } } } });
+});
+
+test.each([
+  ['makeover1', 'makeoverRoom1Full'],
+  ['makeover2', 'makeoverRoom2Full'],
+  ['makeover3', 'makeoverRoom3Full'],
+  ['makeoverRudur1', 'makeoverRudurRoom1Full'],
+  ['makeoverRudur2', 'makeoverRudurRoom2Full'],
+  ['makeoverRudur3', 'makeoverRudurRoom3Full'],
+])('%s begins with a window that names this evening', async (eventName, title) => {
+  const evening = { active: true, startedAt: '2026-12-27T10:00:00' };
+  await playOn('2026-12-27T12:00:00', 14, { events: { [eventName]: evening } });
+  await tasks.check();
+  const present = shown.find((id) => /intro.*window$/i.test(id))!;
+  const factory = AppDI.create<ObjectFactory>('ActionFactory');
+  const { window } = factory.create<{ options: { window: string } }>(present).options;
+  const { layouts } = new WindowFactory(WindowConfig).getWindowConfig(window);
+  expect(layouts?.['content']).toMatchObject({ title });
 });
 
 test('the daily tasks change at ten in the morning', async () => {

@@ -102,11 +102,17 @@ export const withPlace = (season: Season, window: GameWindow): GameWindow => ({
   layouts: { ...window.layouts, stage: layout('awards/place-behind', { season }) },
 });
 
-const completion = (subject: Titled, shown: Shown, text: TextKey, receiveLabel?: TextKey): GameWindow => ({
+const completion = (
+  subject: Titled,
+  shown: Shown,
+  text: TextKey,
+  receiveLabel?: TextKey,
+  title: TextKey = `${subject}Title`,
+): GameWindow => ({
   parent: 'celebration',
   layouts: {
     content: layout('event/completion', {
-      title: `${subject}Title`,
+      title,
       text,
       emblem: subject,
       receive: receiveLabel,
@@ -131,10 +137,10 @@ export const gift = <Kind extends 'Level' | 'Stage' | 'End' | 'Complete'>(
 ) => completion(subject, 'gift', `${subject}${kind}Text` as TextKey);
 type Introduced = With<'IntroText', With<'Title'>>;
 /** The first present of an event. */
-export const firstGift = (subject: Introduced, receiveLabel?: TextKey) =>
-  withPlace(subject, completion(subject, 'gift', `${subject}IntroText`, receiveLabel));
+export const firstGift = (subject: Introduced, receiveLabel?: TextKey, title?: TextKey) =>
+  withPlace(subject, completion(subject, 'gift', `${subject}IntroText`, receiveLabel, title));
 /** A first present that takes the player to the board. */
-export const opening = (subject: Introduced) => firstGift(subject, 'takeAndPlay');
+export const opening = (subject: Introduced, title?: TextKey) => firstGift(subject, 'takeAndPlay', title);
 /** The first present of an event that opens this window with `IntroWindowAction`. */
 export const intro = (subject: Introduced): GameWindow =>
   withPlace(subject, {

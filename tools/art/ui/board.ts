@@ -273,6 +273,7 @@ export const boardPictures = (): Record<string, Picture> => ({
   'board/hand': hand(),
   'board/ripple': ripple(),
   'marks/ready': mark('green', 'M23 37L33 47L51 26'),
+  'marks/missed': mark('clay', 'M25 25L47 47M47 25L25 47'),
   'marks/sale': mark('red', 'M26 48L46 26M26 28H27M46 46H47'),
   'marks/info': mark('blue', 'M36 35V51M36 22V22.1'),
   'marks/alert': mark('red', 'M36 20V38M36 51V51.1'),
