@@ -7,6 +7,8 @@ import { CounterBadgeComponent } from '#scripts/meta/components/CounterBadgeComp
 import { TabButtonComponent } from '#scripts/meta/windows/common/TabButtonComponent';
 
 const SIZE = { width: 230, height: 170 };
+/** How far the tab reaches over the edge of the page, or under it. */
+const OVERLAP = 14;
 
 /** The button of a tab in the friends window: its picture and name, and how many messages wait in it. */
 export default definePrefab(() => {
@@ -33,20 +35,30 @@ export default definePrefab(() => {
     components: [sheet('badges/red'), counter],
     children: [count.node],
   });
-  const background = sheet('panels/wood');
+  const background = sheet('tabs/idle');
+  // Lies on its side, as its lower end is open towards the page.
+  const paper = node({
+    name: 'paper',
+    x: OVERLAP / 2,
+    angle: 90,
+    width: SIZE.height,
+    height: SIZE.width + OVERLAP,
+    components: [background],
+  });
   const tab = make(TabButtonComponent, {
     _icon: icon,
     _label: label.label,
     _counter: counter,
     _backgroundSprite: background,
-    _toggledSpriteFrame: frameOf('panels/cream'),
-    _defaultSpriteFrame: frameOf('panels/wood'),
+    _toggledSpriteFrame: frameOf('tabs/active'),
+    _defaultSpriteFrame: frameOf('tabs/idle'),
   });
   const button = node({
     name: 'tab',
     ...SIZE,
-    components: [background, make(Button, { transition: 'scale' }), tab],
+    components: [make(Button, { transition: 'scale' }), tab],
     children: [
+      paper,
       node({ name: 'icon', y: 24, width: 96, height: 96, components: [sprite, icon] }),
       label.node,
       badge,
