@@ -133,7 +133,8 @@ export const everyday = {
     treasure(own('jar', '#ff8a3d', at(bolt, 0.5, 0.6, 0.74))),
   ],
   'booster-scissors': booster(forged('scissors'), '#ffc4d6', '#c9386a'),
-  'booster-mirror': booster((metal = '#ff4f8f') => own('handglass', metal), '#c4e4ff', '#2f6fc9'),
+  // Players who confuse red and green take pink for the bronze of the first level.
+  'booster-mirror': booster((metal = '#9a4fd8') => own('handglass', metal), '#c4e4ff', '#2f6fc9'),
   'booster-alarm': booster(forged('alarm-clock'), '#cdefb0', '#3f9150'),
   'design-web-box': [webbed(violet, 'artist-palette')],
   'garden-web-box': [webbed(green, 'tulip')],
