@@ -135,11 +135,12 @@ const needBubble = () =>
     path('M74 148L92 180L110 148Z', { fill: '#fff1d0' }),
   ]);
 
+/** Its dark line also shows it to those who take the green for the gold under generators. */
 const orderCushion = () =>
   picture(288, 288, (ink) => [
     box(24, 24, 240, 240, 44, { fill: '#c5f07a', opacity: 0.95, filter: ink.blur(10) }),
     box(24, 24, 240, 240, 44, { fill: ink.down('#e2fbae', '#a8e35a') }),
-    box(31, 31, 226, 226, 38, { stroke: '#fff', thick: 7, opacity: 0.85 }),
+    box(30, 30, 228, 228, 39, { stroke: tones.green.deep, thick: 8 }),
   ]);
 
 export const decoratorPictures = (): Record<string, Picture> => ({
