@@ -95,7 +95,7 @@ export const garden = {
     small(own('boulder', stone), 0.86),
     own('column', stone),
     statue('frog', '#7fb86a'),
-    statue('owl', '#b98a5f'),
+    statue('owl', '#996544'),
     statue('swan', '#7f9fc9'),
     'fountain',
     treasure(statue('unicorn', '#f2b021')),

@@ -120,7 +120,7 @@ export const makeovers = {
   ...makeover('makeoverrudur1', '#ff9f45', easygoing, bathing),
   ...makeover('makeoverrudur2', '#4fa5f2', easygoing, bathing),
   ...makeover('makeoverrudur3', '#ee5a5f', easygoing, bathing),
-  'closed-makeover-casket': [mark(own('chest', '#f08ac0'), 'ring', 0.42, 0.6)],
+  'closed-makeover-casket': [mark(own('chest', '#c94f93'), 'ring', 0.42, 0.6)],
   'open-makeover-casket': [
     treasure(
       own(

@@ -59,7 +59,7 @@ export const music = {
     own('vinyl-sleeve', teal, at('saxophone', 0.36, 0.5, 0.58)),
     tint(own('vinyl', blue), '#57a8ff'),
     own('vinyl-sleeve', violet, at('microphone', 0.36, 0.5, 0.58)),
-    tint(own('vinyl', green), '#66c95c'),
+    tint(own('vinyl', green), '#a6f05c'),
     own('vinyl-sleeve', red, at('mirror-ball', 0.36, 0.5, 0.58)),
     own('vinyl-frame', '#cfd6ea'),
     treasure(own('vinyl-frame', gold)),
