@@ -36,7 +36,7 @@ export default definePrefab(() => {
     name: 'about',
     y: -384,
     height: 40,
-    opacity: 170,
+    opacity: 190,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 24 })],
     children: [version.node, caption.node, id.node],
   });
