@@ -73,6 +73,8 @@ test('taps and drags make their sounds at once, and the way to the board is sile
   expect(await heardAt(() => hand.tap('playMerge'), 12)).toEqual([]);
   // On this board, the cell [1, 0] has an item, [5, 5] is empty, and [0, 1] and [0, 2] have equal items.
   expect(await heardAt(() => hand.tap([1, 0]))).toEqual(['select']);
+  // A beginner is told to tap the generator again.
+  expect(await heardAt(() => hand.tap([0, 0]))).toEqual(['select']);
   expect(await heardAt(() => hand.drag([1, 0], [5, 5]))).toEqual(['select', 'drop']);
   expect(await heardAt(() => hand.drag([0, 1], [0, 2]))).toEqual(['select', 'merge1']);
   const effects = await hand.page.evaluate(() => window.played.filter(({ isMusic }) => !isMusic));

@@ -4,6 +4,7 @@ import { PopUpMessageComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import type { TextKey } from '#assets/locales/TextKey';
 import { hint, refuse, shake } from '#scripts/common/refuse';
 import { service } from '#scripts/common/services';
+import { playSound } from '../../presentation/toolkit/sounds';
 import { isSellingUnlocked } from '../item-info/selling';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 
@@ -28,6 +29,8 @@ export class DividedPopUpMessageComponent extends PopUpMessageComponent {
   show(message: TextKey, type: string, data?: unknown): void {
     const thing = this.#thingFor(type, data) ?? this.node;
     if (type === 'hint') {
+      // A touch leaves the sound to its message.
+      playSound('select');
       hint(thing, message);
       return;
     }
