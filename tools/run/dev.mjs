@@ -1,11 +1,12 @@
 import '../../platform/backend/endWithNpm.mjs';
 import { join } from 'node:path';
-import { checkSystem, holdDatabase, install, makeContent, readPort, root } from './setup.mjs';
+import { checkPort, checkSystem, holdDatabase, install, makeContent, readPort, root } from './setup.mjs';
 
 checkSystem();
 const port = readPort();
 const folder = join(root, '.cache', 'backend');
 const databaseLock = await holdDatabase(folder);
+await checkPort(port);
 await install();
 await makeContent();
 

@@ -1,6 +1,8 @@
 // Runs before anything is installed, so it uses only Node's own modules and syntax that an old Node can read.
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { createServer } from 'node:net';
 import os from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -33,6 +35,21 @@ export function readPort() {
   if (!Number.isInteger(port) || port < 1 || port > 65535)
     fail(`PORT must be a number from 1 to 65535, not "${process.env.PORT}".`);
   return port;
+}
+
+/** Ends the program if the game couldn't listen there: now, and not after minutes of building. */
+export async function checkPort(port, host = '127.0.0.1') {
+  const server = createServer().listen(port, host);
+  try {
+    await once(server, 'listening');
+  } catch ({ code, message }) {
+    const other = (next) => `choose another one: PORT=${next} npm run ${process.env.npm_lifecycle_event}`;
+    if (code === 'EADDRINUSE') fail(`Port ${port} is in use; ${other(port + 1)}`);
+    // Windows reserves ports by the hundred, other systems the first thousand.
+    if (code === 'EACCES') fail(`The system reserves port ${port}; ${other(port + 1000)}`);
+    fail(`The game could not be started: ${message}`);
+  }
+  server.close();
 }
 
 /** Keeps other games out of the backend's folder until the result is closed. Then the backend locks it. */

@@ -1,6 +1,8 @@
+import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
-import { expect, test } from 'vitest';
-import { isInstalled, isNodeFit } from './setup.mjs';
+import { type AddressInfo, createServer } from 'node:net';
+import { expect, test, vi } from 'vitest';
+import { checkPort, isInstalled, isNodeFit } from './setup.mjs';
 
 const a = { version: '1.0.0', integrity: 'one' };
 const wanted = {
@@ -21,6 +23,17 @@ test.each([
 test('the page can be built with Node.js 20.19 or a later 20.x, and from 22.12 on', () => {
   const versions = ['18.20.0', '20.18.3', '20.19.0', '21.7.0', '22.11.0', '22.12.0', '23.0.0', '24.1.0'];
   expect(versions.filter(isNodeFit)).toEqual(['20.19.0', '22.12.0', '23.0.0', '24.1.0']);
+});
+
+test('a port that another program uses ends the start, and the message names another one', async () => {
+  const other = createServer().listen(0, '127.0.0.1');
+  await once(other, 'listening');
+  const { port } = other.address() as AddressInfo;
+  const said = vi.spyOn(console, 'error').mockImplementation(() => {});
+  // Vitest throws instead of ending.
+  await expect(checkPort(port)).rejects.toThrow('process.exit');
+  expect(said.mock.lastCall?.[0]).toContain(`PORT=${port + 1}`);
+  other.close();
 });
 
 test('strict settings of npm stop at no package: it is decided which may run a script when installed', () => {

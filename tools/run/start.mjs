@@ -1,7 +1,16 @@
 import '../../platform/backend/endWithNpm.mjs';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
-import { beginContent, checkSystem, fail, holdDatabase, install, readPort, root } from './setup.mjs';
+import {
+  beginContent,
+  checkPort,
+  checkSystem,
+  fail,
+  holdDatabase,
+  install,
+  readPort,
+  root,
+} from './setup.mjs';
 
 /** This machine's addresses in its networks. */
 const findAddresses = () =>
@@ -14,6 +23,7 @@ checkSystem();
 const port = readPort();
 const { BACKEND_FOLDER = join(root, '.cache', 'backend'), BACKEND_SECRET, DATABASE_URL, HOST } = process.env;
 const databaseLock = DATABASE_URL ? null : await holdDatabase(BACKEND_FOLDER);
+await checkPort(port, HOST);
 await install();
 const content = beginContent();
 content.all.catch((error) => fail(error.message));
@@ -41,11 +51,7 @@ try {
   console.log(`\nHearthmoor is at ${address}/`);
   if (HOST === '0.0.0.0')
     for (const own of findAddresses()) console.log(`On phones in the same network: http://${own}:${port}/`);
-} catch ({ code, syscall, message }) {
-  if (code === 'EADDRINUSE') fail(`Port ${port} is in use; choose another one: PORT=${port + 1} npm start`);
-  // Windows reserves ports by the hundred, other systems the first thousand.
-  if (code === 'EACCES' && syscall === 'listen')
-    fail(`The system reserves port ${port}; choose another one: PORT=${port + 1000} npm start`);
+} catch ({ message }) {
   fail(`The game could not be started: ${message}`);
 }
 // The rooms that come later are drawn while the first ones are played.
