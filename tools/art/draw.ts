@@ -73,6 +73,8 @@ export async function drawPictures(sets: readonly Joined[], cache: string, pool:
   );
   progress.end();
   if (errors.length) throw new AggregateError(errors);
+  // At the first start, this takes almost as long as drawing them.
+  if (jobs.size > 0) console.log('Packing the pictures...');
   return new Map(
     [...files].map(([bundle, entries]) => [
       bundle,
