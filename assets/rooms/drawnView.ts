@@ -2,7 +2,7 @@ import { definePrefab, make, type Node, node, type Prefab, Sprite, SpriteFrame }
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
 import type { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import type { Sample } from './cardSamples';
-import { frameAt, visible } from './pieces';
+import { frameAt, hitboxesOf, visible } from './pieces';
 
 /** A thing of a designed room. The middle of its picture is at its place. */
 export interface DrawnPlace {
@@ -81,8 +81,7 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
     const rect = node({ name: 'rect', width: size.width * 0.7, height: Math.min(24, size.height) });
     const middle = { x: seen.x * scale, y: seen.y * scale };
     const roomOutline = node({ name: 'outline', ...middle, ...size });
-    const touched = node({ ...middle, width: size.width * 0.9, height: size.height * 0.9 });
-    const hitboxes = node({ name: 'hitboxes', children: [touched] });
+    const hitboxes = hitboxesOf(frame, 20 / sizedBy, scale);
     // Below the thing, but never below the edge of the screen.
     const controls = node({ name: 'controls', y: Math.max(-45, -225 - y) });
     const extra = moving?.(variant);

@@ -51,3 +51,25 @@ export function visible(frame: SpriteFrame | null): { x: number; y: number; widt
     height: rect.height,
   };
 }
+
+/**
+ * Returns the `hitboxes` of a thing's view. Taps in the gaps of its picture reach what is seen there. `finger` is the
+ * least size of a hitbox, and `y` the height of the picture's middle.
+ */
+export function hitboxesOf(frame: SpriteFrame | null, finger: number, scale = 1, y = 0): Node {
+  const seen = visible(frame);
+  return node({
+    name: 'hitboxes',
+    x: (seen.x - seen.width / 2) * scale,
+    y: (seen.y + seen.height / 2) * scale + y,
+    scale,
+    children: frame?.solid.map((part) =>
+      node({
+        x: part.x + part.width / 2,
+        y: -part.y - part.height / 2,
+        width: Math.max(part.width, finger / scale),
+        height: Math.max(part.height, finger / scale),
+      }),
+    ),
+  });
+}

@@ -4,7 +4,7 @@ import type { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/
 import type { Covering } from './art/coverings';
 import { coveringView } from './coveringView';
 import type { DrawnPlace } from './drawnView';
-import { frameAt, sizeOf } from './pieces';
+import { frameAt, hitboxesOf, sizeOf } from './pieces';
 
 /** Where a thing stands in its room, and how much of the ground it takes. */
 export interface ThingPlace {
@@ -50,9 +50,8 @@ export function thingView(picture: string, place: ThingPlace | Covering): Prefab
     });
     const rect = node({ name: 'rect', width: base, height: BASE_HEIGHT });
     const controls = node({ name: 'controls', y: -90 });
-    // Somewhat smaller than the picture, whose corners are empty.
-    const touched = node({ y: height / 2 - foot, width: width * 0.8, height: height * 0.9 });
-    const hitboxes = node({ name: 'hitboxes', children: [touched] });
+    // Large, as most of these things can be dragged.
+    const hitboxes = hitboxesOf(frame, 60, 1, image.y);
     const parts = moving?.();
     const children = [shadow, image, ...(parts ? [parts.node] : []), rect, controls, hitboxes];
     const room = node({ name: 'room', x, y, children });

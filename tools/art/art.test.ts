@@ -12,6 +12,7 @@ import { joinSets } from './join';
 import { needOf } from './needs';
 import { pack, packTightly } from './pack';
 import { readTrim, render } from './render';
+import { solidParts } from './solidParts';
 
 const folder = mkdtempSync(join(tmpdir(), 'art-'));
 const picture = { width: 8, height: 8, svg: '<svg/>' };
@@ -83,6 +84,17 @@ describe('sheets', () => {
     expect(pixels[8]).toBe(189);
     expect([...pixels.subarray(12)]).toEqual([64, 43, 64, 255]);
   });
+});
+
+test('a pair of chairs is solid in two places', () => {
+  const svg =
+    '<svg xmlns="http://www.w3.org/2000/svg" width="160" height="32"><path d="M0 0h40v32H0zM120 0h40v32h-40z"/></svg>';
+  const file = join(folder, 'chairs');
+  writeFileSync(file, render({ svg, stretches: false }, []));
+  expect(solidParts(file)).toEqual([
+    { x: 0, y: 0, width: 40, height: 32 },
+    { x: 120, y: 0, width: 40, height: 32 },
+  ]);
 });
 
 test('texts in pictures are drawn in the font of the game', async () => {

@@ -9,9 +9,10 @@ import { needOf } from './needs';
 import { type Place, packTightly, type Sheet, sheetSize } from './pack';
 import type { Pool } from './pool';
 import type { Insets } from './recipe';
+import { solidParts } from './solidParts';
 
 /** Returns where a picture's stored part lies on the sheet, and in the whole picture, as an `ArtFrame`. */
-const frameOf = ({ item, x, y }: Place<Picture>, insets?: Insets) => ({
+const frameOf = ({ item, x, y }: Place<Picture>, path: string, insets?: Insets) => ({
   x,
   y,
   w: item.width,
@@ -21,6 +22,8 @@ const frameOf = ({ item, x, y }: Place<Picture>, insets?: Insets) => ({
   ow: item.wholeWidth,
   oh: item.wholeHeight,
   insets,
+  // Only for furniture, which takes taps.
+  solid: path.startsWith('things/') ? solidParts(item.file) : undefined,
 });
 
 /** Pictures that are needed together share sheets, as the game can only load whole sheets. */
@@ -82,7 +85,7 @@ export async function writeBundle(
     const { size: bytes } = statSync(join(output, bundle, image));
     figures.push({ need, bytes, pixels: width * height });
     const named = places.flatMap((place) =>
-      place.item.addresses.map(({ path, insets }) => [path, frameOf(place, insets)] as const),
+      place.item.addresses.map(({ path, insets }) => [path, frameOf(place, path, insets)] as const),
     );
     return { image, width, height, bytes, frames: Object.fromEntries(named) };
   };

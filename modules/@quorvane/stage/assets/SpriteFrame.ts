@@ -15,6 +15,7 @@ interface FrameShape {
   offset?: Vec2;
   originalSize?: Size;
   insets?: Insets;
+  solid?: readonly Rect[];
 }
 
 /** A picture within a texture, stored without its transparent margins. All numbers are pixels, y down. */
@@ -26,6 +27,8 @@ export class SpriteFrame extends Asset {
   /** The whole picture, margins included. */
   readonly originalSize: Readonly<Size>;
   readonly insets: Readonly<Insets>;
+  /** Boxes around what the stored part shows. Only those of furniture leave out its gaps. */
+  readonly solid: readonly Rect[];
 
   /** Without a shape, the whole texture. */
   constructor(
@@ -37,6 +40,7 @@ export class SpriteFrame extends Asset {
     this.offset = shape.offset ?? { x: 0, y: 0 };
     this.originalSize = shape.originalSize ?? { width: this.rect.width, height: this.rect.height };
     this.insets = shape.insets ?? { left: 0, top: 0, right: 0, bottom: 0 };
+    this.solid = shape.solid ?? [{ ...this.rect, x: 0, y: 0 }];
   }
 
   /** One address serves the picture and its texture. */

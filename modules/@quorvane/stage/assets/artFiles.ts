@@ -1,3 +1,4 @@
+import type { Rect } from '../geometry';
 import type { SkeletonData } from '../skeleton/SkeletonData';
 import type { Asset, AssetType } from './Asset';
 import { type BundleEntry, NotFoundError } from './BundleSource';
@@ -21,6 +22,8 @@ export interface ArtFrame {
   oh: number;
   /** The borders that keep their size when the picture is stretched. */
   insets?: [left: number, top: number, right: number, bottom: number];
+  /** See `SpriteFrame`. */
+  solid?: Rect[];
 }
 
 /** An image with many pictures; `bytes` is the size of its file. */
@@ -230,13 +233,14 @@ function sheetOf(fetch: Fetch, folder: string, { image, width, height, bytes }: 
   };
 }
 
-function frameOn(sheet: Sheet, { x, y, w, h, ox, oy, ow, oh, insets }: ArtFrame): SpriteFrame {
+function frameOn(sheet: Sheet, { x, y, w, h, ox, oy, ow, oh, insets, solid }: ArtFrame): SpriteFrame {
   const [left, top, right, bottom] = insets ?? [0, 0, 0, 0];
   return new SpriteFrame(sheet, {
     rect: { x, y, width: w, height: h },
     offset: { x: ox, y: oy },
     originalSize: { width: ow, height: oh },
     insets: { left, top, right, bottom },
+    solid,
   });
 }
 

@@ -1,4 +1,12 @@
-import { component, globalEvents, globals, type Node, NodeEvent, type TouchEvent } from '@quorvane/stage';
+import {
+  component,
+  globalEvents,
+  globals,
+  type Node,
+  NodeEvent,
+  type TouchEvent,
+  type Vec2,
+} from '@quorvane/stage';
 import { finished } from '#scripts/common/ask';
 import { metaHelper } from '../../services/metaHelper';
 import { RoomEvents } from '../RoomEvents';
@@ -27,6 +35,9 @@ export interface RemovedOptions {
   sale?: boolean;
   onEnd?: Done;
 }
+
+/** Units of the screen by which a finger may miss an item and still tap it. */
+export const FINGER_ERROR = 45;
 
 /** A piece of furniture or a character: joins its saved record, its configuration and its pictures. */
 @component('baseItemMetaComponent', { menu: 'Ruzid/Main/Items/BaseItemComponent' })
@@ -136,8 +147,21 @@ export class baseItemMetaComponent extends AnimatedItem {
   onTouchEnd(touch: TouchEvent): void {
     this.forwardToPanel(touch, (panel) => panel.onItemTouchEnded(touch, this));
   }
+  /** A finger that has slipped to another part of the item still taps it. */
   onTouchCancel(touch: TouchEvent): void {
-    this.forwardToPanel(touch, (panel) => panel.onItemTouchEnded(touch, this, true));
+    const isTap = touch.isLifted && this.distanceTo(touch.location) <= FINGER_ERROR;
+    this.forwardToPanel(touch, (panel) => panel.onItemTouchEnded(touch, this, !isTap));
+  }
+
+  /** Returns how far a point is from the places where the item takes touches, both in the world. */
+  distanceTo(point: Vec2): number {
+    const distances = this.hitboxNodes.map((hitbox) => {
+      const { x, y, width, height } = hitbox.worldBoundingBox();
+      const across = Math.max(x - point.x, 0, point.x - x - width);
+      const up = Math.max(y - point.y, 0, point.y - y - height);
+      return Math.hypot(across, up);
+    });
+    return Math.min(...distances);
   }
 
   protected async bindView(): Promise<boolean> {

@@ -134,6 +134,28 @@ test('built-in furniture cannot be dragged, and taps open and close its panel', 
   expect(yard.panel.state).toBe(false);
 });
 
+test.each([
+  ['that slips from the mailbox’s flag to its box', true, 275, 240, -100],
+  ['that slips off the mailbox', true, 275, 320, -100],
+  ['that just misses the mailbox', true, 200, 200, -20],
+  ['far beside the mailbox', false, 200, 200, 20],
+  ['that comes from elsewhere and ends beside the mailbox', false, -300, 200, -20],
+])('a tap %s opens its panel: %j', async (_tap, isOpen, startX, endX, y) => {
+  yard = await enterYard([owned(mailbox)]);
+  yard.stage.touch(inRoom(startX, y)).release(inRoom(endX, y));
+  await yard.stage.play(0.5);
+  expect(yard.panel.state).toBe(isOpen);
+});
+
+test('a tap that just misses an item closes its panel if that is open', async () => {
+  yard = await enterYard([owned(mailbox)]);
+  for (const isOpen of [true, false]) {
+    yard.stage.tap(inRoom(200, -20));
+    await yard.stage.play(0.5);
+    expect(yard.panel.state).toBe(isOpen);
+  }
+});
+
 test('the first tap on an item shows its controls, without an invisible mini shop over them', async () => {
   yard = await enterYard([owned(tree)]);
   yard.stage.tap(item().node);

@@ -1,4 +1,12 @@
-import { component, findNode, type GlobalListener, globalEvents, globals, NodeEvent } from '@quorvane/stage';
+import {
+  component,
+  findNode,
+  type GlobalListener,
+  globalEvents,
+  globals,
+  NodeEvent,
+  type TouchEvent,
+} from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
@@ -6,7 +14,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 import { RoomEvents } from '../RoomEvents';
 import { story } from '../story';
-import { baseItemMetaComponent } from './baseItemMetaComponent';
+import { baseItemMetaComponent, FINGER_ERROR } from './baseItemMetaComponent';
 import { ItemPlacement } from './ItemPlacement';
 import { ItemsKeeping } from './ItemsKeeping';
 import { itemControlMetaComponent } from './itemControlMetaComponent';
@@ -26,7 +34,7 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
 
   override onLoad(): void {
     for (const [event, handler] of this.roomListeners()) globalEvents.on(event, handler, this);
-    this.node.on(NodeEvent.TOUCH_END, this.hideControlPanel, this);
+    this.node.on(NodeEvent.TOUCH_END, this.onTouchBesideItems, this);
     this.node.on(NodeEvent.TOUCH_CANCEL, this.hideControlPanel, this);
     this.controlPanel = findNode('Canvas')?.getComponent(itemControlMetaComponent) ?? null;
     if (this.controlPanel) this.controlPanel.itemsManager = this;
@@ -93,6 +101,25 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     const options = { force: true, animate: false, findSuitablePlace: false };
     await Promise.all(standing.map((record) => this.placeItem(record, options)));
     callback?.();
+  }
+
+  /** Opens what the finger has just missed, or else closes the panel. */
+  private onTouchBesideItems(touch: TouchEvent): void {
+    const missed = this.controlPanel?.isBusy() ? undefined : this.furnitureNear(touch);
+    if (missed) missed.onTouchEnd(touch);
+    else this.hideControlPanel();
+  }
+
+  private furnitureNear({ startLocation, location }: TouchEvent): Item | undefined {
+    const [nearest] = Object.values(this.placedItems)
+      .filter((item) => item.node.isLive && !item.isCharacter())
+      .map((item) => ({
+        item,
+        distance: Math.max(item.distanceTo(startLocation), item.distanceTo(location)),
+      }))
+      .filter(({ distance }) => distance <= FINGER_ERROR)
+      .sort((a, b) => a.distance - b.distance);
+    return nearest?.item;
   }
 
   private begin(): void {

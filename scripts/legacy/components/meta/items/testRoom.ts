@@ -39,13 +39,17 @@ export const MONEY = 1;
 export const START_MONEY = 500;
 const UID = 'yard';
 
-/** The view of an item: a picture of 100 × 100, with margins, that the design places at this point. */
+/**
+ * The view of an item: a picture of 100 × 100, with margins, that the design places at this point. At its right side,
+ * a flag of 40 × 40 also takes touches.
+ */
 const view = (x: number, y: number) =>
   definePrefab(() => {
     const roomOutline = node({ name: 'outline', width: 60, height: 80 });
-    const room = node({ name: 'room', x, y, width: 100, height: 100, children: [roomOutline] });
+    const hitboxes = node({ name: 'hitboxes', children: [node({ x: 70, width: 40, height: 40 })] });
+    const room = node({ name: 'room', x, y, width: 100, height: 100, children: [roomOutline, hitboxes] });
     const shop = node({ name: 'shop', width: 50, height: 50 });
-    const parts = { room, shop, roomImage: room, roomOutline, roomPrePositioned: true };
+    const parts = { room, shop, roomImage: room, roomOutline, hitboxes, roomPrePositioned: true };
     return node({ children: [shop, room], components: [make(itemViewMetaComponent, parts)] });
   });
 
@@ -102,7 +106,7 @@ export async function enterYard(items: RoomItemRecord[] = [], more: Partial<Save
   if (panel.panel) stage.canvas.addChild(panel.panel);
   const root = node({
     components: [make(roomMetaComponent, { roomConfig: 0 })],
-    children: [places, node({ components: [manager], children: [itemsParent] })],
+    children: [places, node({ width: 1920, height: 1080, components: [manager], children: [itemsParent] })],
   });
   stage.canvas.addChild(node({ children: [root] }));
   await stage.play(0.5);
