@@ -162,7 +162,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Vincent_love', 'Doravi_love', 'One apple pie. As it says in the contract.'],
-      ['Doravi_sad', 'Vincent_love', "You really... I've got something in my eye! It's cinnamon!"],
+      ['Doravi_love', 'Vincent_love', "You really... I've got something in my eye! It's cinnamon!"],
       ['Rirov_surprised', 'Doravi_happy', "The Countess has paid me, too. There's an egg in my shoe."],
       ['Doravi_love', 'Rirov_happy', 'After twenty years! With whipped cream!'],
       ['Rirov_love', 'Vincent_calm', 'An excellent contract. Is there a second page?'],

@@ -74,7 +74,7 @@ export default [
     [
       ['Amber_calm', 'Doravi_love', '"It may be cloudy, Friday at eight. I\'ve cooked too much, and it\'s getting late..."'],
       ['Rirov_love', 'Amber_love', 'I have goose bumps. Down into my socks.'],
-      ['Doravi_sad', 'Amber_love', "I'm not crying! It's only a local shower!"],
+      ['Doravi_love', 'Amber_love', "I'm not crying! It's only a local shower!"],
     ],
   ),
   talk('dialog_room62_first_tasks_reward', 'Doravi', [

@@ -16,8 +16,8 @@ export default [
     ['Doravi_wink', 'Rirov_calm', "I know. That's why it's going to be so beautiful!"],
   ]),
   talk('robin_room_cleaning', 'Doravi', [
-    ['Doravi_thinking', 'Rirov_sad', "It's clean! Rirov, is that a tear?"],
-    ['Rirov_sad', 'Doravi_wink', 'You found twenty-three socks. I thought that they had left me.'],
+    ['Doravi_thinking', 'Rirov_love', "It's clean! Rirov, is that a tear?"],
+    ['Rirov_love', 'Doravi_wink', 'You found twenty-three socks. I thought that they had left me.'],
   ]),
   talk('robin_room_ceiling_window', 'Doravi', [
     ['Doravi_love', 'Rirov_love', 'You can see the stars from your bed!'],

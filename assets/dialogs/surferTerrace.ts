@@ -104,7 +104,7 @@ export default [
       ['Kiana_love', 'Surfer_love', 'Yes. I had a speech. In nine parts. Yes is all of them.'],
       ['Surfer_love', 'Kiana_happy', 'When?'],
       ['Kiana_happy', 'Doravi_love', "On the beach, at sunset, with everybody who ever came late. I'll make a list."],
-      ['Rirov_sad', 'Doravi_love', "There's something in my eye. It's the grill."],
+      ['Rirov_love', 'Doravi_love', "There's something in my eye. It's the grill."],
     ],
   ),
   talk('dialog_room31_second_tasks_reward', 'Doravi', [

@@ -144,7 +144,7 @@ export default [
       ['William_calm', 'Surfer_calm', 'I wrote a speech with nine whales. Then I crossed them out. This is left:'],
       ['William_sad', 'Surfer_love', 'One morning I was not looking, and ran over the best friend I ever had.'],
       ['William_love', 'Kiana_love', 'I wish you both such a morning every day. Without the bump.'],
-      ['Rudur_sad', 'Doravi_love', 'My glasses are leaking. I am never like this.'],
+      ['Rudur_love', 'Doravi_love', 'My glasses are leaking. I am never like this.'],
     ],
   ),
   talk(

@@ -180,14 +180,6 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
           0.26,
         )
       : '';
-  const [tearX, tearY] = [x - width * 0.3, y + height * 0.8];
-  const tear =
-    mood.hasTear && side < 0
-      ? path(
-          `M${tearX} ${tearY}Q${tearX + 12} ${tearY + 22} ${tearX} ${tearY + 28}Q${tearX - 12} ${tearY + 22} ${tearX} ${tearY}Z`,
-          { fill: '#a9e2ff', stroke: '#5fa9d6', thick: 2.5 },
-        )
-      : '';
   return [
     path(shape, { fill: '#fffdf8' }),
     ball,
@@ -198,7 +190,6 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
     outerLashes,
     below,
     laughLine,
-    tear,
   ].join('');
 }
 

@@ -112,10 +112,9 @@ const FACE = box(-118, -134, 264, 314, 16, { fill: '#fff' });
 
 const facesOf = (person: Person): Record<string, Part> => {
   const calm = moodOf(person, 'calm');
-  const { hasTear: _, ...worried } = moodOf(person, 'sad');
   return {
     happy: facePart(person, moodOf(person, 'happy'), FACE),
-    worried: facePart(person, worried, FACE),
+    worried: facePart(person, moodOf(person, 'sad'), FACE),
     surprised: facePart(person, moodOf(person, 'surprised'), FACE),
     blink: facePart(person, { ...calm, shut: 'both' }, openEyes(featuresOf(person, calm), 'far')),
   };

@@ -18,7 +18,6 @@ export interface Mood {
   outerLid?: number;
   /** Eyes that are shut: one to wink, both to blink. */
   shut?: 'near' | 'both';
-  hasTear?: boolean;
   /** The glints in the eyes are hearts. */
   hasHearts?: boolean;
 }
@@ -27,15 +26,7 @@ export interface Mood {
 const spoken = {
   calm: { lids: [0.84, 0.98], look: [5, 0], brows: [0, 0], turn: [0, 0], mouth: 'smile' },
   happy: { lids: [0.92, 0.76], look: [4, -1], brows: [-9, -9], turn: [0, 0], mouth: 'laugh' },
-  sad: {
-    lids: [0.8, 1],
-    look: [-1, 7],
-    brows: [-4, -4],
-    turn: [17, 17],
-    mouth: 'sad',
-    outerLid: 9,
-    hasTear: true,
-  },
+  sad: { lids: [0.8, 1], look: [-1, 7], brows: [-4, -4], turn: [17, 17], mouth: 'sad', outerLid: 9 },
   angry: {
     lids: [0.8, 0.8],
     look: [6, 2],
