@@ -115,7 +115,7 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
     path(`M${at(-1, 7)}${lidEdge(-7)}`, { stroke: '#8a4a3c', thick: 13, opacity: 0.28 }),
   );
   const glints = mood.hasHearts
-    ? path(heart(pupilX - radius * 0.3, pupilY - radius * 0.36, 0.92), { fill: '#fff' }) +
+    ? path(heart(pupilX - radius * 0.3, pupilY - radius * 0.3, 1.3), { fill: '#fff' }) +
       path(heart(pupilX + radius * 0.42, pupilY + radius * 0.5, 0.42), { fill: '#ffd9e4' })
     : spot(-0.34, -0.42, 0.31, 0.37, '#fff') + spot(0.42, 0.52, 0.16, 0.18, '#fff');
   const eyeShadow = shadow
