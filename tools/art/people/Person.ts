@@ -119,7 +119,7 @@ export interface Person {
   mouthLevel?: number;
   /** Half of the mouth's width. */
   mouthWidth?: number;
-  /** Colour of painted lips. */
+  /** Colour of the lips, if they are painted or in a dark beard. */
   lips?: string;
   /** Size of the near ear, 1 by default. 0 means that the hair hides it. */
   ear?: number;

@@ -9,7 +9,7 @@ const THROAT = '#7d1f2a';
 
 interface Paint {
   skin: Skin;
-  /** Colour of painted lips. */
+  /** As in `Person`. */
   lips?: string;
 }
 

@@ -251,6 +251,7 @@ export const neighbours = {
     brows: { thick: 9, arch: 11 },
     tilt: 5,
     ear: 0,
+    lips: '#86493c',
     mouthWidth: 52,
     y: 4,
     x: -30,
