@@ -1,5 +1,5 @@
 import type { BoneFile } from '@quorvane/stage';
-import { box, disc, group, type Ink, type Picture, path, picture } from '../ui/draw';
+import { box, disc, group, type Ink, oval, type Picture, path, picture } from '../ui/draw';
 import { ROOM_SIZE } from './build';
 import { effects, outlined } from './strokes';
 import { drawThing } from './things';
@@ -109,7 +109,7 @@ const belongings = {
   brush: {
     owners: ['Tom'],
     ...inHand,
-    angle: 40,
+    angle: -140,
     width: 26,
     height: 76,
     draw: () =>
@@ -122,13 +122,26 @@ const belongings = {
   scissors: {
     owners: ['Doravi'],
     ...inHand,
-    angle: -10,
+    y: -43,
+    angle: 170,
     width: 46,
     height: 76,
     draw: () =>
       [
-        path('M-4 0L8 -36M4 0L-8 -36', { stroke: '#c9ced8', thick: 7 }),
+        path('M-4 0L8 -36M4 0L-8 -36', { stroke: '#8e96a6', thick: 7 }),
         ...[-10, 10].map((x) => disc(x, 14, 9, { stroke: '#ea4b55', thick: 6 })),
+      ].join(''),
+  },
+  sponge: {
+    owners: ['Doravi'],
+    ...inHand,
+    y: -42,
+    width: 52,
+    height: 52,
+    draw: (ink) =>
+      [
+        box(-18, -9, 36, 18, 5, { fill: ink.down('#ffe27a', '#f0b13c'), ...line }),
+        ...[-13, 2, 15].map((x, i) => disc(x, 12, 5 + i, { fill: '#eafaff', stroke: '#8fc9e6', thick: 2 })),
       ].join(''),
   },
   /** A framed painting. */
@@ -150,13 +163,18 @@ const belongings = {
   cup: {
     owners: ['Rirov'],
     ...inHand,
-    angle: -120,
+    // Beside the hand that lifts it to the mouth.
+    x: 8,
+    y: -42,
+    angle: -180,
     width: 48,
     height: 44,
     draw: (ink) =>
       [
-        disc(14, 0, 8, { stroke: '#fff6e6', thick: 5 }),
-        path('M-14 -15H13L10 14Q0 19 -11 14Z', { fill: ink.down('#ffffff', '#e2cdb2'), ...line }),
+        disc(14, 0, 8, { stroke: line.stroke, thick: 10 }),
+        disc(14, 0, 8, { stroke: '#d9503f', thick: 4.5 }),
+        path('M-14 -15H13L10 14Q0 19 -11 14Z', { fill: ink.down('#ff8a6b', '#d9503f'), ...line }),
+        oval(0, -15, 13, 4, { fill: '#fff6e6', ...line }),
       ].join(''),
   },
 } satisfies Record<string, Thing>;

@@ -64,6 +64,7 @@ const trim = (length: number, lean: number): AnimationFile => ({
     armLeft: { angle: soft(length, -96, -72, -98, -70, -96, -72, -96) },
     head: { angle: soft(length, -lean, lean, -lean) },
   },
+  slots: { scissors: { opacity: [[0, 255]] } },
 });
 
 /** Seconds of `pace` and `carry`. */
@@ -283,6 +284,7 @@ const basic: Record<string, AnimationFile> = {
       armRight: { angle: soft(2.8, 120, 150, 112, 150, 118, 148, 120) },
       head: { angle: soft(2.8, 4, -3, 4, -3, 4) },
     },
+    slots: { sponge: { opacity: [[0, 255]] } },
   },
 };
 
@@ -399,11 +401,12 @@ const parents: Record<string, AnimationFile> = {
     bones: {
       root: { y: soft(1.8, 0, -3, 0, -3, 0, -3, 0) },
       head: { y: soft(1.8, -5, -8, -5, -8, -5), angle: soft(1.8, -3, 3, -3) },
-      armRight: { angle: soft(1.8, 60, 56, 60) },
-      armLeft: { angle: soft(1.8, -60, -56, -60) },
-      foreRight: { angle: [[0, 160]] },
-      foreLeft: { angle: [[0, -160]] },
+      armRight: { angle: soft(1.8, 130, 126, 130) },
+      armLeft: { angle: soft(1.8, -130, -126, -130) },
+      foreRight: { angle: [[0, 95]] },
+      foreLeft: { angle: [[0, -95]] },
     },
+    slots: { lids: { opacity: [[0, 255]] } },
   },
 };
 

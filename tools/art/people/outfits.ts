@@ -293,6 +293,7 @@ export const outfits: Readonly<Record<CastName, Outfit>> = {
       ],
       toes: [1, 1],
       hands: ['fist', 'fist'],
+      over: [true, true],
     },
   },
   Hakim: {

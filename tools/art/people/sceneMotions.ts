@@ -206,8 +206,9 @@ export const sceneMotions: Record<string, AnimationFile> = {
   drink: motion(
     2.6,
     {
-      armRight: { angle: soft(2.6, [0, 0], [0.6, 60], [1.8, 64], [2.4, 0]) },
-      foreRight: { angle: soft(2.6, [0, 0], [0.6, 160], [1.8, 160], [2.4, 0]) },
+      armRight: { angle: soft(2.6, [0, 0], [0.6, 106], [1.8, 110], [2.4, 0]) },
+      foreRight: { angle: soft(2.6, [0, 0], [0.6, 110], [1.8, 110], [2.4, 0]) },
+      cup: { angle: soft(2.6, [0, 230], [0.6, 0], [1.8, 10], [2.4, 230]) },
       head: { angle: soft(2.6, [0, 0], [0.7, 8], [1.8, 10], [2.2, 0]) },
     },
     'cup',
