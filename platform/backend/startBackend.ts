@@ -138,7 +138,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
       // them. The page's text files are already there as packed copies.
       await api.register(compress, { globalDecompression: false });
       await prepareApi(api, services.traffic, timeout, log);
-      // `watch` wraps the handlers added before it, so it also limits this check, which costs a database query.
+      // Before `watch`, which then also limits this check: it costs a database query.
       requireOwner(api, services);
       services.traffic.watch(api);
       const friends = new Friends(database);
