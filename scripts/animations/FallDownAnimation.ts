@@ -43,5 +43,7 @@ export class FallDownAnimation implements NodeAnimation {
         ),
       ),
     );
+    // If it were only invisible, it would still take taps.
+    if (node.isValid) node.active = false;
   }
 }

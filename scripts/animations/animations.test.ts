@@ -181,7 +181,7 @@ describe('effects', () => {
     expect(crumb.toWorld({ x: 0, y: 0 }).y).toBeCloseTo(place.y);
     await kit.stage.play(0.8);
     await end;
-    expect([star.opacity, Math.sign(star.angle)]).toEqual([0, star.anchorX === 0 ? -1 : 1]);
+    expect([star.opacity, star.active, Math.sign(star.angle)]).toEqual([0, false, star.anchorX ? 1 : -1]);
     // Without its new parent, the piece stays as it is.
     floor.destroy();
     await fall.run();
