@@ -1,4 +1,4 @@
-import { bundles, loadAsset, memorySource, SpriteFrame, Texture, vec2 } from '@quorvane/stage';
+import { bundles, CLICK, loadAsset, memorySource, SpriteFrame, Texture, vec2 } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
@@ -31,4 +31,16 @@ test('the reward sign of an item never rises above its panel', async () => {
     highest = Math.max(highest, sign.toWorld(vec2()).y + radius - panel.toWorld(vec2()).y);
   }
   expect(highest).toBeLessThan(panel.height / 2 + RIM);
+});
+
+test('the sign at an item’s corner can be tapped as far as it reaches', () => {
+  kit = createTestScene({ metaHelper });
+  const panel = itemPanel(840);
+  kit.stage.canvas.addChild(panel);
+  panel.find('row/item')!.active = true;
+  const picture = panel.find('row/item/picture')!;
+  let taps = 0;
+  picture.on(CLICK, () => taps++);
+  kit.stage.tap(picture.child('info')!.toWorld(vec2(25, 25)));
+  expect(taps).toBe(1);
 });

@@ -141,8 +141,9 @@ function itemPicture() {
   return {
     node: node({
       name: 'picture',
-      width: PICTURE,
-      height: PICTURE,
+      // The signs at its corners take taps, too.
+      width: HEIGHT,
+      height: HEIGHT,
       components: [button, indicator],
       children: [
         node({ name: 'sprite', width: PICTURE, height: PICTURE, components: [sprite] }),
