@@ -56,8 +56,8 @@ const BOARDS = [
 
 const [SPACE_ABOVE, SPACE_BELOW] = [170, 220];
 const COLUMN = 180;
-/** Space below a button, into which the plate with its remaining time reaches. */
-const GAP = 38;
+/** A button with the space below it, into which the plate with its remaining time reaches. */
+const ROW = ROUND_BUTTON_SIZE + 38;
 
 /** Buttons at the left edge for the timed events that can be entered or are announced; others are hidden. */
 export function eventIcons(): { column: Node; buttons: readonly Node[] } {
@@ -83,24 +83,22 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   // In the event's own room the counter of its level has the same name.
   const newYear = buttons.find(({ name }) => name === 'newYearInfo');
   newYear!.getComponent(interfaceItemComponent)!.unavailableInRooms = [rooms.christmasCourtyard];
+  // A tap on the remaining time opens the event, too.
+  for (const button of buttons) {
+    button.setSize(COLUMN, ROW);
+    button.anchorY = 1 - ROUND_BUTTON_SIZE / 2 / ROW;
+  }
   const column = node({
     name: 'eventIcons',
     width: COLUMN,
     anchorX: 0,
     anchorY: 1,
     components: [
-      make(Layout, {
-        type: 'grid',
-        resize: 'container',
-        spacingX: COLUMN - ROUND_BUTTON_SIZE,
-        spacingY: GAP,
-        paddingLeft: (COLUMN - ROUND_BUTTON_SIZE) / 2,
-        paddingRight: (COLUMN - ROUND_BUTTON_SIZE) / 2,
-      }),
+      make(Layout, { type: 'grid', resize: 'container' }),
       make(FoldingColumnComponent, {
         _taken: SPACE_ABOVE + SPACE_BELOW,
         _columnWidth: COLUMN,
-        _rowHeight: ROUND_BUTTON_SIZE + GAP,
+        _rowHeight: ROW,
       }),
       ...slides('eventIcons', 'left', 6, {}, { top: SPACE_ABOVE }),
     ],

@@ -26,6 +26,13 @@ test('the button of the toy shop appears when its task is done', async () => {
   await close();
 });
 
+test('the time that hangs below a button belongs to the button', () => {
+  for (const button of eventIcons().buttons) {
+    const plate = button.child('timer')!;
+    expect(plate.y - plate.height / 2).toBeGreaterThanOrEqual(button.ownBox().y);
+  }
+});
+
 test('a player in the middle of any dice board has a button that leads back to it', async () => {
   const { stage, services, play, close } = await openRoom('officeStudio');
   const config = { openEventRoomAction: 'play' };
