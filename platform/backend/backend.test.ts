@@ -99,6 +99,14 @@ test('creating a record again after a lost answer makes no second record', async
   const together = [1, 2, 3].map(() => newPlayer([ben], { createdAt: 6 }));
   expect(new Set((await Promise.all(together)).map(({ id }) => id)).size).toBe(1);
   expect(await stored(anna)).toMatchObject([{ params: { level: 2 } }]);
+
+  // Once another phone has played on with the record, the first one's copy is a game of its own.
+  playerToken.forget();
+  await stored(anna);
+  await game().save([anna], new UserData(first.id, { _updateCount: 4, params: { level: 3 } }));
+  playerToken.forget();
+  await newPlayer([anna], { createdAt: 5, _updateCount: 9, params: { level: 4 } });
+  expect(await stored(anna)).toMatchObject([{ params: { level: 3 } }, { params: { level: 4 } }]);
 });
 
 test('a player can’t reach another player’s record, whatever path or token he sends', async () => {
@@ -116,6 +124,8 @@ test('a player can’t reach another player’s record, whatever path or token h
   }
   await expect(game().delete(annas)).rejects.toEqual(code(NO_ACCESS));
   await expect(game().merge([ben], annas.id)).rejects.toEqual(code(NO_ACCESS));
+  for (const action of ['bind', 'unbind'] as const)
+    await expect(game().bind(action, [], ben, annas)).rejects.toEqual(code(NO_ACCESS));
 
   // Forged tokens: one without a signature, and one with a wrong one.
   const claims = btoa(JSON.stringify({ jti: 'x', accounts: [anna], known: { [annas.id]: 1 }, exp: 9e9 }));
@@ -404,6 +414,7 @@ test('the backend tells the time and the prices, and confirms a purchase only to
   // The backend knows the price itself, whatever amount the game sends.
   expect(payment).toMatchObject({ amount: 1.99, paymentId: expect.any(String) });
   expect(await pay(purchase)).toEqual(payment);
+  await expect(pay({ ...purchase, productId: 'hardcurrencyoffer2' })).rejects.toMatchObject({ status: 400 });
   const dated = 'SELECT FROM payments WHERE transaction = $1 AND created_at <= now()';
   expect(await backend.database.query(dated, [payment.paymentId])).toHaveLength(1);
 

@@ -158,6 +158,10 @@ test('unpaid rewards, unopened packs and spare cards are paid at the end of the 
   await season.onUpdate();
   expect(actions).toContain(CollectionGameActions.ShowCollectionRewardWindow);
   expect(paid).toEqual([]);
+  vi.spyOn(paid, 'push').mockImplementationOnce(() => {
+    throw new Error('not now');
+  });
+  await expect(season.onBeforeEnd()).rejects.toThrow('not now');
   await season.onBeforeEnd();
   // The page's reward; then, at a quarter for each star and rounded up, three spare cards with one star each
   // and the closed pack, which is worth three.

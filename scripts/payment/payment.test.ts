@@ -44,8 +44,10 @@ import {
 @component('shopManagerComponent')
 class ShopManager extends Component {
   readonly credited: unknown[][] = [];
-  applyPurchase(...purchase: unknown[]): void {
+  applyPurchase(...purchase: unknown[]): boolean {
+    if (purchase[0] === 'unknown') return false;
     this.credited.push(purchase);
+    return true;
   }
   giveMovedTickets(): void {}
 }
@@ -428,13 +430,21 @@ test('what was paid for in a game that the player has given up comes once, witho
   // More than the list of those that were given can hold. Two games may have got the same one.
   const gemPacks = Array.from({ length: 50 }, (_, place) => `google-play:gems:${place}`);
   const given = 'google-play:gold:2:b';
-  const movedPurchases = [...gemPacks, given, gemPacks[0]];
-  await openRecord({ id: 'anna', params: { movedPurchases, grantedPurchases: [given] } });
+  // A later version may sell it again.
+  const unknown = 'google-play:unknown:1';
+  const movedPurchases = [...gemPacks, given, unknown, gemPacks[0]];
+  const { record } = await openRecord({
+    id: 'anna',
+    params: { movedPurchases, grantedPurchases: [given] },
+  });
   for (const _start of [1, 2]) {
-    start().paymentHelper.syncPurchasesOnce();
+    const { paymentHelper, store } = start();
+    vi.spyOn(store, 'getPurchases').mockRejectedValue(new Error('no network'));
+    paymentHelper.syncPurchasesOnce();
     await settle();
   }
   expect(shop.credited).toEqual(gemPacks.map((key) => ['gems', 'movedPurchases', undefined, key]));
+  expect(record.data.params).toMatchObject({ movedPurchases: [unknown], grantedPurchases: gemPacks });
 });
 
 test('what the store still holds from a game the player has given up comes once, not as a new payment', async () => {

@@ -588,7 +588,9 @@ test('a record leaves the device once the backend has deleted it, and does not c
   backend.saved = [];
   backend.failure = 5;
   await expect(adapter.delete()).rejects.toMatchObject({ code: 5, message: 'user not found' });
-  expect(await onDevice()).toBeDefined();
+  setCoins(data, 7);
+  await adapter.save(data);
+  expect(await onDevice()).toMatchObject({ resources: { 1: 7 } });
   backend.failure = null;
   const deleted = vi.fn();
   globalEvents.once('playerDeleted', deleted);

@@ -159,12 +159,18 @@ test('the record keeps which devices have saved it, and the statistics never get
 });
 
 test('a reset keeps accounts, origin, save counts and what was paid for, and starts the rest over', async () => {
+  const paid = {
+    isPaidUser: true,
+    grantedPurchases: ['store:gems:1'],
+    movedPurchases: ['store:gems:2'],
+    movedTickets: { 'store:pass:3': 'pass' },
+  };
   const record = new UserData('a', {
     activity: { ...played, savedBy: { phone: 5 } },
     _updateCount: 5,
     createdAt: 7,
     auth: [account(1)],
-    params: { isPaidUser: true, level: 3 },
+    params: { ...paid, level: 3 },
     mergedIds: ['b'],
     adjustDeviceId: 'ad',
     resources: { 1: 900 },
@@ -183,7 +189,7 @@ test('a reset keeps accounts, origin, save counts and what was paid for, and sta
     adjustDeviceId: 'ad',
     resources: { 1: 0 },
   });
-  expect(record.getParams()).toEqual({ isPaidUser: true, settings: {} });
+  expect(record.getParams()).toEqual({ ...paid, settings: {} });
   expect(record.changed).toContain('resources');
 });
 

@@ -122,6 +122,7 @@ test('a purchase that `sync` finds while the store releases it is given and rele
     }),
   );
   await service.purchase(gems);
+  await service.sync();
   // The store answers just when the purchase is about to be given a second time.
   service.events.on('consumeBegin', async () => {
     letGo();

@@ -304,7 +304,10 @@ test.each<[was: string, tasks: RoomState['tasks'], prizes: number[], paid: numbe
   expect(Boolean(game.room.tasksComplete)).toBe(areAllDone);
 });
 
-test('a prize window that is refused leaves the prize for later', async () => {
+test.each([
+  ['the next task', [4], [1]],
+  ['all tasks', [4, 5, 6], [1, 2]],
+])('a prize window that is refused leaves the prize for later, even after %s', async (_, tasks, prizes) => {
   await enter('officeFrontYard', { tasks: done(1, 2, 3) });
   furnish();
   // Nothing opens the window, as when the game is too busy for it.
@@ -312,10 +315,10 @@ test('a prize window that is refused leaves the prize for later', async () => {
   expect(game.log).toContain('showRoomProgressWindow');
   expect(game.room.tasksHalfAwardReceived || globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD]).toBe(false);
   // Meanwhile the player goes on working.
-  game.room.tasks[4] = { completed: true, rewarded: true };
+  Object.assign(game.room.tasks, done(...tasks));
   // The task window does this each time it opens.
   taskMetaHelper.checkNeedForTasksReward(game.room);
-  expect(await collectPrizes(2)).toEqual([1]);
+  expect(await collectPrizes(2)).toEqual(prizes);
 });
 
 test('when the game closes before the thanks for a prize, they come at the next start, once', async () => {
@@ -429,6 +432,14 @@ test('the prize for half the tasks is not lost when the next task is done before
   Object.assign(game.room.tasks, done(4));
   globals[GameFlags.REWARDS_FLYING] = false;
   expect(await collectPrizes()).toEqual([1]);
+});
+
+test('half of the tasks in the room of an event bring no prize, and the checks come to an end', async () => {
+  await enter('makeoverRoom2', { tasks: done(1, 2, 3, 4) });
+  expect(await collectPrizes()).toEqual([]);
+  const { length } = game.log;
+  await game.play(1);
+  expect(game.log).toHaveLength(length);
 });
 
 test('the room of an event is complete with its last task, when the tasks before it are paid', async () => {

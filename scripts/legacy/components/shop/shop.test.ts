@@ -12,7 +12,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
 import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
-import { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import { BoardEventGame, PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { AppPurchaseHandler, giveMovedPurchases } from '#scripts/payment/AppPurchaseHandler';
 import { MockShopAdapter } from '#scripts/shop/MockShopAdapter';
 import { Offer } from '#scripts/shop/Offer';
@@ -350,15 +350,18 @@ describe('a purchase for real money', () => {
     expect([pass.hasBattlePass(), game.has(piece), game.has(ENERGY)]).toEqual([true, 1, 160]);
   });
 
-  it('of throws counts for the next run of a game that is over when it is confirmed', async () => {
-    const { boardGameDiceRoll: movesResource, boardGamePremiumPlayer: premiumPlayerResource } = resourcesEnum;
-    game = await openShop(selling({ ...paid, give: { type: movesResource, amount: 110 } }));
-    const board = new BoardEventGame({
+  it.each([
+    ['throws', BoardEventGame, 'moves'],
+    ['darts', PreciseThrowEventGame, 'throw'],
+  ] as const)('of %s counts for the next run if the game is over by then', async (_, Game, name) => {
+    const { boardGameDiceRoll: moves } = resourcesEnum;
+    game = await openShop(selling({ ...paid, give: { type: moves, amount: 110 } }));
+    const board = new Game({
       eventName: 'boardGame',
       storageAdapter: new EventGameStorageAdapter({ userStorage }),
       actionManager: { run: async () => {} },
       userStorage,
-      config: { movesResource, movesResourceOnStart: 2, premiumPlayerResource } as never,
+      config: { [`${name}Resource`]: moves, [`${name}ResourceOnStart`]: 2 } as never,
     });
     game.events.push(board);
     game.shop.getShopState();
@@ -370,7 +373,7 @@ describe('a purchase for real money', () => {
       Object.assign(board, { isActive, endDate: new Date(endDate) });
       game.shop.applyPurchase('pack');
       board.resetParams();
-      expect(game.has(movesResource)).toBe(next);
+      expect(game.has(moves)).toBe(next);
     }
   });
 
@@ -486,8 +489,11 @@ describe('limits', () => {
       new Date(2026, 5, 2, 9, 59),
       new Date(2026, 5, 1, 8),
       new Date(2026, 5, 2, 10),
+      new Date(2030, 5, 2, 12),
+      new Date(2026, 5, 2, 12),
+      new Date(2026, 5, 3, 10),
     ];
-    expect(tries.map(buyAt)).toEqual([true, false, false, true]);
+    expect(tries.map(buyAt)).toEqual([true, false, false, true, true, false, true]);
   });
 
   it('hold when another offer is added to the shop in between', async () => {

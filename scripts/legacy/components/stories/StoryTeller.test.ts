@@ -39,6 +39,7 @@ test('the steps of tasks that end together are played one after the other', asyn
   complete(1, 2);
   await check();
   expect([game.told, game.counter()]).toEqual([['hello', 'first', 'second', 'third'], 4]);
+  expect(Object.values(game.saved.at(-1)!.rooms!)).toMatchObject([{ roomTutorialStep: 4 }]);
   expect([game.hud.isShown, globals['checkingTutorial']]).toEqual([true, false]);
 });
 

@@ -174,7 +174,7 @@ describe('claiming the tasks of the day', () => {
   test('a task is paid once, with what other events add', async () => {
     const animatedNode = node();
     const options = { taskIndex: 0, reward: { ...pay(MONEY, 5), animatedNode }, extraReward: [pay(CUP)] };
-    await claim(options, task(true));
+    await Promise.all([claim(options, task(true)), claim(options)]);
     expect(paid()).toMatchObject([
       { type: CUP, isPrioritized: true },
       { type: MONEY, amount: 5, animatedNode, isPrioritized: true },

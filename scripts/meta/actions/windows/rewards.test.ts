@@ -64,12 +64,14 @@ test('the reward is paid once, even if the player taps both buttons', async () =
     { type: money, amount: 20 },
     { type: money, amount: 30 },
   ];
-  const window = await celebrate({ reward, rewardSource: 'completeRoom' });
+  const onPaid = vi.fn();
+  const window = await celebrate({ reward, rewardSource: 'completeRoom', onPaid });
   for (const event of ['share', 'giveReward', 'share']) void press(window, event);
   await screen.stage.play(1);
   expect(screen.ran).toEqual(['music', 'pay', 'music', 'photo', 'wait', 'done']);
   const paid = screen.optionsOf['pay'] as { reward: { amount: number; animatedNode?: unknown }[] };
   expect(paid).toMatchObject({ rewardSource: 'completeRoom', waitAnimation: false });
+  expect(onPaid).toHaveBeenCalledOnce();
   expect(paid.reward.map(({ amount, animatedNode }) => [amount, Boolean(animatedNode)])).toEqual([
     [20, true],
     [30, true],

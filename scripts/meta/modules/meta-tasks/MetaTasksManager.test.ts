@@ -31,7 +31,12 @@ afterEach(() => {
 async function enter(state: Partial<RoomState> = {}, money = 1000) {
   const room = { uid: 'yard', configId: 0, opened: true, ...state };
   const { services } = await openRecord(
-    { id: 'anna', params: { currentRoomConfigId: 0 }, resources: { [MONEY]: money }, rooms: { yard: room } },
+    {
+      id: 'anna',
+      params: { currentRoomConfigId: room.configId },
+      resources: { [MONEY]: money },
+      rooms: { yard: room },
+    },
     userStorage,
   );
   metaHelper.setDI({ create: () => ({ isBlockingEventActive: () => false }) } as never);
@@ -105,7 +110,8 @@ test('after a task the room checks at once what is due, before the player can be
 });
 
 test('a task whose scene nobody plays is completed all the same', async () => {
-  const { tasks, entry, room } = await enter();
+  // Just enough.
+  const { tasks, entry, room } = await enter({}, 40);
   const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
   await tasks.executeTask(entry(GARAGE));
   await stage.play(0.1);
@@ -124,6 +130,19 @@ test('a change that no furniture shows is shown by the room', async () => {
   expect(room?.tasks?.[GARAGE]).toMatchObject({ completed: true });
 });
 
+test('a task that needs a level of an event does not use it up', async () => {
+  await enter({}, 40);
+  answer('actionTasks:checkTaskCompletion', ({ onEnd }) => onEnd?.());
+  const work = { ...config.meta.roomsConfig[0]!.tasks[GARAGE]!, notSpending: true } as const;
+  expect(await startTask(GARAGE, work)).toBe(true);
+  expect(userStorage.getResource(MONEY)).toBe(40);
+});
+
+test('money buys nothing in the Christmas courtyard, which has a currency of its own', async () => {
+  const { entry } = await enter({ configId: config.meta.rooms.christmasCourtyard });
+  expect(entry(2).isAffordable).toBe(false);
+});
+
 test('furniture is chosen among what the task asks for', async () => {
   const { tasks, entry } = await enter();
   const placed: unknown[][] = [];
@@ -133,6 +152,14 @@ test('furniture is chosen among what the task asks for', async () => {
   // The ids of the three kinds of flowers.
   expect([10281, 10282, 10283]).toContain(placed[0][0]);
   expect(placed[0][1]).toMatchObject({ fitting: true, panel: 'miniShop' });
+});
+
+test('a task stays completed when its furniture is put away', async () => {
+  const roses = { uid: 'roses', roomUid: 'yard', configId: 10281, applied: true };
+  const { entry, room } = await enter({ tasks: finished([1, 2]), items: { roses } });
+  expect(entry(FLOWERS).isCompleted).toBe(true);
+  Object.assign(room!.items!['roses']!, { applied: false, inStorage: true });
+  expect(entry(FLOWERS).isCompleted).toBe(true);
 });
 
 test('a completed task is celebrated once; open ones stand first in their group', async () => {

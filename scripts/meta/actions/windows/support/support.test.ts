@@ -85,7 +85,7 @@ test('if the payment fails, the window closes and the message stays unprocessed'
   expect([notes, screen.isOpen]).toEqual([[], false]);
 });
 
-test('a compensation calls `cb` only if it was paid', async () => {
+test('a compensation is paid once, and calls `cb` only then', async () => {
   const events: string[] = [];
   const showIt = async (pay: (options: Pay) => unknown) => {
     open();
@@ -101,7 +101,7 @@ test('a compensation calls `cb` only if it was paid', async () => {
         cb: () => events.push('goes on'),
       }),
     );
-    await screen.emit(TAKE).catch(() => events.push('failed'));
+    await Promise.all([screen.emit(TAKE), screen.emit(TAKE)]).catch(() => events.push('failed'));
     expect(screen.isOpen).toBe(false);
   };
   await showIt(() => Promise.reject(new Error('No room')));
