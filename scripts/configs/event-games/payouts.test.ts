@@ -673,6 +673,17 @@ test('an event pays what the last task of its room promises', () => {
   expect(paid).toEqual(promised);
 });
 
+test('no level of a pass pays only cards, which mean nothing without an album', () => {
+  const passes = events.gameEvents.filter((event) => event instanceof BattlePassEventGame);
+  const useless = passes.flatMap((pass) =>
+    pass
+      .getConfig()
+      .rewards!.filter(({ default: free, extra }) => [free, extra].some((one) => one && !usable(one).length))
+      .map(({ level }) => `${pass.eventName} ${level}`),
+  );
+  expect(useless).toEqual([]);
+});
+
 test('a pass begins anew only when the store can deliver no more tickets for its last run', async () => {
   const endedAt = '2026-12-06T10:00:00.000Z';
   await load({

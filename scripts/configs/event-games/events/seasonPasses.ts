@@ -32,6 +32,7 @@ import { payment, task } from '../recipes/scene';
 import { mostRecentHour } from '../schedules/mostRecentHour';
 import { threeWindows } from '../schedules/threeWindows';
 
+/** Without packs of cards: while no album runs, such a level would pay a few crystals. */
 const midSeasonRewards = passLevels(
   [crystals(5), 'energy-bar-1'],
   ['energy-3', 'choice-item-box-1'],
@@ -43,15 +44,15 @@ const midSeasonRewards = passLevels(
   ['money-case-1', 'choice-chest-1'],
   ['ruby-2', energy(100)],
   ['booster-alarm-3', 'cash-case-1'],
-  ['card-set-1', 'magic-choice-item-box-1'],
+  ['cabinet-web-box', 'magic-choice-item-box-1'],
   ['energy-bar-1', crystals(30)],
   ['garden-web-box', 'booster-alarm-5'],
-  ['improved-choice-item-box-1', 'card-set-3'],
+  ['improved-choice-item-box-1', 'booster-mirror-3'],
   ['ruby-3', 'designer-pack'],
   ['cash-case-1', 'energy-bar-2'],
   ['booster-mirror-3', 'chest-1'],
   ['choice-chest-1', 'cash-case-2'],
-  ['card-set-2', 'magic-choice-chest-1'],
+  ['magic-choice-item-box-1', 'magic-choice-chest-1'],
   ['designer-pack', 'magic-chest-1'],
   ['chest-2', crystals(70)],
 );
@@ -65,16 +66,16 @@ const seasonRewards: readonly BattlePassLevel[] = [
     ['choice-item-box-1', energy(100)],
     ['repair-web-box', 'cash-case-2'],
     ['money-case-1', 'choice-chest-1'],
-    ['booster-alarm-3', 'card-set-4'],
+    ['booster-alarm-3', 'booster-mirror-4'],
     ['energy-bar-1', crystals(40)],
     ['magic-choice-item-box-1', 'tools-pack'],
     ['cabinet-web-box', 'booster-alarm-5'],
     ['ruby-4', 'energy-bar-2'],
     ['cash-case-2', 'shopping-pack'],
-    ['card-set-3', 'magic-choice-chest-1'],
+    ['choice-chest-1', 'magic-choice-chest-1'],
     ['tools-pack', 'booster-mirror-5'],
     ['energy-bar-2', 'chest-2'],
-    ['magic-choice-chest-1', 'card-set-5'],
+    ['magic-choice-chest-1', 'magic-chest-1'],
     ['chest-2', crystals(100)],
   ).map((row) => ({ ...row, level: row.level + midSeasonRewards.length - 1 })),
 ];
