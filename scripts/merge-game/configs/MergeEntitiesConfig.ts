@@ -2,7 +2,7 @@ import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
 import { boosterItems } from './items/boosterItems';
 import { boxItems } from './items/boxItems';
-import { chestItems } from './items/chestItems';
+import { chestItems, treatItems } from './items/chestItems';
 import { choiceBoxItems } from './items/choiceBoxItems';
 import { defineLine } from './items/defineItem';
 import { fireplaceItems } from './items/fireplaceItems';
@@ -40,6 +40,8 @@ export const MergeEntitiesConfig = {
   ...seasonSources,
   ...seasonRounds,
   ...fireplaceItems,
+  // Last, as an item's window names its sources in this order, and most of these chests are from past events.
+  ...treatItems,
   // Nothing gives this item yet.
   ...defineLine('tutor-umbrella', () => ({ kind: { base: {} }, sell: 1 })),
 } as Readonly<Record<MergeItemName, ItemDefinition>>;

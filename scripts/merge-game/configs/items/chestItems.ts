@@ -234,11 +234,12 @@ export const chestItems: Record<string, ItemDefinition> = {
       openChest(newYearGifts.open, chest, newYearContents[index]),
     ]),
   ),
-  ...Object.assign(
-    {},
-    ...treats.map(({ closed, open, gives, ...chest }) => ({
-      ...closedChests({ closed, open, chests: [chest] }),
-      [itemName(open, 1)]: openChest(open, chest, gives),
-    })),
-  ),
 };
+
+export const treatItems: Record<string, ItemDefinition> = Object.assign(
+  {},
+  ...treats.map(({ closed, open, gives, ...chest }) => ({
+    ...closedChests({ closed, open, chests: [chest] }),
+    [itemName(open, 1)]: openChest(open, chest, gives),
+  })),
+);

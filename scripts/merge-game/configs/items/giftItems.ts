@@ -68,10 +68,10 @@ const presents: Partial<Record<MergeLine, readonly Present[]>> = {
       gives: { 'shop-box-2': 35, 'cabinet-2': 30, 'cabinet-sewing-2': 20, 'pinata-2': 15 },
     },
   ],
-  'patrick-hat': [{ count: 8, buy: 20, gives: { 'money-2': 60, 'money-3': 25, 'ruby-1': 15 } }],
   'longorder-prizebox': [{ count: 8, buy: 60, gives: { 'chest-1': 10, 'energy-3': 40, 'ruby-2': 50 } }],
   'longorder-box': [{ count: 8, buy: 60, gives: { 'magic-chest-1': 10, 'energy-3': 40, 'ruby-2': 50 } }],
   'boardgame-box': [{ count: 5, buy: 25, gives: { 'energy-2': 40, 'money-2': 35, 'ruby-1': 25 } }],
+  'patrick-hat': [{ count: 8, buy: 20, gives: { 'money-2': 60, 'money-3': 25, 'ruby-1': 15 } }],
   'halloween2024-offerbox': [
     {
       count: 10,
