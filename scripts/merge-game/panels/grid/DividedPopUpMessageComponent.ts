@@ -34,8 +34,8 @@ export class DividedPopUpMessageComponent extends PopUpMessageComponent {
       hint(thing, message);
       return;
     }
-    // The bag doesn't help an item that can't be taken out of it.
-    const bag = message === BOARD_FULL && type !== 'inventory' ? this.#bagWithRoom() : null;
+    // The bag doesn't help an item that can't be taken out of it. The storage looks like a bag itself.
+    const bag = message === BOARD_FULL && type === 'field' ? this.#bagWithRoom() : null;
     refuse(thing, bag ? 'pop-up-use-bag' : withoutSelling(message));
     if (bag) shake(bag);
   }

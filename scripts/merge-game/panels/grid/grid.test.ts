@@ -142,18 +142,22 @@ test.each([
   ['the item shakes, and so does the bag if it has room', 'field', true, ['item', 'bag']],
   ['only the item shakes if the bag is full, too', 'field', false, ['item']],
   ['only the bag shakes if an item can’t be taken out of it', 'inventory', true, ['bag']],
+  ['the bag stays still if an item can’t be taken out of the storage', 'storage', true, ['storage']],
 ])('on a full board, %s', async (_when, type, hasRoom, shaking) => {
   const services = { isAvailablePlaceInInventory: () => hasRoom, getCurrentGame: () => null };
   Inject.setRegistry({ getInject: () => services });
-  const bag = node({ name: 'bag' });
+  const [bag, storage] = [node({ name: 'bag' }), node({ name: 'storage' })];
   const slot = { node: bag, isInventoryEnabled: () => true };
-  const sceneLayoutController = { getInventorySlot: () => slot } as unknown as MergeGameSceneLayoutController;
+  const sceneLayoutController = {
+    getInventorySlot: () => slot,
+    getStorage: () => ({ node: storage }),
+  } as unknown as MergeGameSceneLayoutController;
   const messages = make(DividedPopUpMessageComponent, { sceneLayoutController });
   const { board, nodeAt } = show('cup');
   nodeAt(0, 0).name = 'item';
-  stage.canvas.addChild(node({ components: [messages], children: [bag] }));
+  stage.canvas.addChild(node({ components: [messages], children: [bag, storage] }));
   messages.show('pop-up-field-full', type, { entity: board.at(0, 0) });
-  const things = [nodeAt(0, 0), bag];
+  const things = [nodeAt(0, 0), bag, storage];
   const places = things.map(({ x }) => x);
   await stage.play(0.02);
   expect(things.filter(({ x }, index) => x !== places[index]).map(({ name }) => name)).toEqual(shaking);
