@@ -98,8 +98,9 @@ function tasksInfo(
   const preview = make(RoomPreviewComponent, { _sprite: sprite });
   const room = node({ name: 'room', components: [sprite, make(CoverComponent), preview] });
   const glass = node({ name: 'glass', components: [make(Mask), filling(12)], children: [room] });
-  const ready = node({ name: 'ready', x: 72, y: 54, components: [picture('marks/ready')] });
-  const info = make(AvailableMetaTasksInfoComponent, { _roomPreview: preview, ...fields });
+  // A tick would say that the room is finished.
+  const ready = node({ name: 'ready', x: 72, y: 54, components: [picture('marks/alert')] });
+  const info = make(AvailableMetaTasksInfoComponent, { _indicator: ready, _roomPreview: preview, ...fields });
   const panel = node({
     name,
     width: 170,
