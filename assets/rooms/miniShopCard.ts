@@ -16,16 +16,12 @@ export const miniShopCard = definePrefab(() => {
   const inside = { width: CARD.width - 2 * EDGE, height: CARD.height - 2 * EDGE };
   const itemParent = node({ name: 'picture', width: 300, height: 204, components: [make(FitPicture)] });
   const paper = (name: string): Node => node({ name, ...inside, components: [sheet('panels/blue')] });
-  const corner = { x: CARD.width / 2 - 34, y: CARD.height / 2 - 30 };
   const selected = node({
     name: 'selected',
     active: false,
     ...CARD,
     components: [sheet('buttons/green')],
-    children: [
-      paper('inside'),
-      node({ name: 'chosen', ...corner, scale: 0.95, components: [picture('marks/ready')] }),
-    ],
+    children: [paper('inside')],
   });
   const lockedBg = node({
     name: 'lockedBg',
@@ -34,8 +30,10 @@ export const miniShopCard = definePrefab(() => {
     opacity: 90,
     components: [sheet('panels/dark')],
   });
+  const corner = { x: CARD.width / 2 - 46, y: 42 - CARD.height / 2 };
   const mark = (name: string, path: string) =>
-    node({ name, active: false, x: corner.x - 12, y: -corner.y + 12, components: [picture(path)] });
+    node({ name, active: false, ...corner, components: [picture(path)] });
+  // What the player only tries has no tick.
   const [inUse, locked] = [mark('inUse', 'marks/ready'), mark('locked', 'marks/lock')];
   const parts = node({
     name: 'card',
