@@ -43,11 +43,9 @@ const balloon = ({ light, base, deep, lip, line }: Tone): Picture =>
     disc(28, 62, 5, { fill: '#fff', opacity: 0.6 }),
   ]);
 
+/** Printed on some balloons. Without gold, as it promises nothing. */
 const star = (): Picture =>
-  picture(56, 56, (ink) => [
-    path(starPath(28, 29, 5, 25, 12), { fill: '#fff', stroke: '#fff', thick: 6 }),
-    path(starPath(28, 29, 5, 20, 9.5), { fill: ink.down('#fff3a0', '#ffc933'), stroke: '#c67a0c', thick: 3 }),
-  ]);
+  picture(56, 56, () => [path(starPath(28, 29, 5, 25, 12), { fill: '#fff', opacity: 0.45 })]);
 
 /** A piece of a burst balloon. */
 const shard = ({ light, base, line }: Tone): Picture =>
