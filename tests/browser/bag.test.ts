@@ -25,6 +25,9 @@ test.each([
   expect(await hand.listen()).toEqual(['select', 'drop']);
   expect(await things()).toHaveLength(before.length - 1);
   await opens(hand, inventory, 'inventoryMetaWindow');
+  // The rubies stick out of the window's frame. A tap beside the window would close it.
+  await hand.tap('purse/crystal/pill/icon');
+  await hand.run(1);
   await hand.tap('cards/card');
   await hand.run(3);
   expect(await things()).toEqual(before);

@@ -26,6 +26,14 @@ test('a player who leaves while choosing furniture can go on, and has all button
   hand = await openHand(room);
   await hand.tap('openTasks');
   await hand.run(3);
+  // Coins and ribbon stick out of the window's frame. Only a tap beside them closes the window.
+  const besideRibbon = { x: 200, y: 17 };
+  await hand.tap(besideRibbon);
+  await hand.run(2);
+  await hand.tap('openTasks');
+  await hand.run(3);
+  for (const part of ['purse/pill/icon', { x: 422, y: 10 }]) await hand.tap(part);
+  await hand.run(1);
   await hand.tap('price/button');
   await hand.waitFor('game.placeOf("frame/onApply")');
   await hand.comeBack(room);

@@ -105,7 +105,9 @@ export function counter(id: string, resource: ResourceName, { hasMore, where }: 
  */
 export function purse(resource: ResourceName, above = 0): Node {
   const { pill, fields } = parts(resource);
-  const components = [make(resourceInterfaceMetaComponent, fields), at({ left: -130, top: -176 - above })];
+  const place = at({ left: -130, top: -176 - above });
+  // It sticks out of the frame, where taps would close the window.
+  const components = [make(resourceInterfaceMetaComponent, fields), place, make(Button)];
   return node({ name: 'purse', ...COUNTER, components, children: [pill] });
 }
 

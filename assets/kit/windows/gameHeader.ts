@@ -1,4 +1,4 @@
-import { color, LabelOutline, make, type Node, node } from '@quorvane/stage';
+import { Button, color, LabelOutline, make, type Node, node } from '@quorvane/stage';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { HeaderWindowLayoutComponent } from '#scripts/meta/windows/common/HeaderWindowLayoutComponent';
 import { localText } from '../localText';
@@ -40,5 +40,6 @@ export function ribbon(
 /** A ribbon as the header of a window, which fills in the title. */
 export function gameHeader(...look: Parameters<typeof ribbon>): Node {
   const { node: header, title } = ribbon(...look);
-  return header.attach(make(HeaderWindowLayoutComponent, { _title: title }));
+  // The ribbon sticks out of the frame, where taps would close the window.
+  return header.attach(make(Button)).attach(make(HeaderWindowLayoutComponent, { _title: title }));
 }
