@@ -1,14 +1,9 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Lowers a list whose few rows don't fill it, so that they stand in its middle. */
+/** Lowers the rows of a list that don't fill it, so that they stand in its middle. */
 @component('ShortListComponent')
 export class ShortListComponent extends Component {
   rows: Node | null = null;
-  #yWhenFull = 0;
-
-  override onLoad(): void {
-    this.#yWhenFull = this.node.y;
-  }
 
   override onEnable(): void {
     this.rows?.on(NodeEvent.SIZE_CHANGED, this.#settle, this);
@@ -20,7 +15,8 @@ export class ShortListComponent extends Component {
   }
 
   #settle(): void {
-    const emptyHeight = this.node.height - (this.rows?.height ?? 0);
-    this.node.y = this.#yWhenFull - Math.max(0, emptyHeight) / 2;
+    const view = this.rows?.parent;
+    // Not the list itself: it would hang out below the window, where taps have to close the window.
+    if (view) view.y = -Math.max(0, this.node.height - this.rows!.height) / 2;
   }
 }
