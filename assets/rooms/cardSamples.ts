@@ -96,7 +96,7 @@ export const cardSamples: Partial<Record<keyof typeof rooms, Readonly<Record<str
   rudurGallery: { Fence: { left: 0.15 } },
   rudurStudio: { Bedding: { left: 0.6 } },
   sheikhGarden: { Windows: 0.23, Pillars: 0.1 },
-  surferBedroom: { Lamps: 0.24, Terrace: 1 },
+  surferBedroom: { Lamps: 0.27, Terrace: 1 },
   surferIsland: { Fence: 0.33, Armchairs: 0.25 },
   surferTerrace: { DeckChairs2: 0.4, Platform: 1 },
   surferWedding: { Pillows: 0.43, Platform: 1 },

@@ -286,7 +286,7 @@ export const builds: Builds = {
     prop('star', -6, 12, 4, 20),
   ],
   wallLamps: ({ main, trim }) =>
-    [-122, 122].flatMap((x) => [
+    [-100, 100].flatMap((x) => [
       block([x, 0, 4], [9, 24, 5], trim, 2),
       drum([x, 14, 16], 15, 22, main, 9),
       glow([x, 20, 20], 62),

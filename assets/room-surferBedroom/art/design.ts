@@ -132,7 +132,7 @@ export const design: RoomDesign = {
     ]),
     Lamps: onWall(
       300,
-      150,
+      186,
       [
         build('own/wallLamps', 'white'),
         build('own/wallLamps', 'coral', 'gold'),
