@@ -13,7 +13,7 @@ import {
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { refuse } from './refuse';
+import { hideRefusalIn, refuse } from './refuse';
 
 let stage: TestStage;
 beforeEach(async () => {
@@ -61,6 +61,18 @@ test('the bubble goes when the player presses a button, and the answer to that p
   expect(bubbles()).toEqual([]);
   refuse(thing(0, 0), 'pop-up-wait');
   expect(bubbles()).toHaveLength(1);
+});
+
+test('a window that closes takes its bubble along, but not one about the board behind it', () => {
+  const [board, window] = [thing(0, 0), thing(0, 0)];
+  const button = node();
+  window.addChild(button);
+  refuse(board, 'pop-up-none-found');
+  hideRefusalIn(window);
+  expect(bubbles()).toHaveLength(1);
+  refuse(button, 'pop-up-wait');
+  hideRefusalIn(window);
+  expect(bubbles()).toEqual([]);
 });
 
 test('the bubble is seen above a window', async () => {

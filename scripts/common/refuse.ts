@@ -26,6 +26,8 @@ const COUNTERS_HEIGHT = 150;
 const TAIL = 40;
 
 let shown: Node | null = null;
+/** What the bubble is about. */
+let subject: Node | null = null;
 
 /** Answers a tap that can't be granted: the thing shakes, and a bubble beside it says why. */
 export function refuse(node: Node, text: LabelText): void {
@@ -64,6 +66,11 @@ export function hideRefusal(): void {
   if (shown?.isValid) shown.destroy();
 }
 
+/** Hides the bubble of a window that closes. One about the board behind the window stays. */
+export function hideRefusalIn(window: Node): void {
+  if (!subject?.isValid || subject.isChildOf(window)) hideRefusal();
+}
+
 async function say(node: Node, text: LabelText): Promise<void> {
   const prefab = getAsset(Prefab, BUBBLE) ?? (await loadAsset(Prefab, BUBBLE));
   const canvas = director.scene?.canvas;
@@ -71,6 +78,7 @@ async function say(node: Node, text: LabelText): Promise<void> {
   hideRefusal();
   const bubble = instantiate(prefab);
   shown = bubble;
+  subject = node;
   // Windows are drawn above everything that has no group.
   bubble.group = 'topCamera';
   canvas.addChild(bubble);

@@ -20,7 +20,7 @@ import { busy } from '#scripts/common/busy';
 import type { DevConsoleState } from '#scripts/common/DevConsoleState';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { hideRefusal } from '#scripts/common/refuse';
+import { hideRefusalIn } from '#scripts/common/refuse';
 import { pauseWith } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { AdPlacements } from '#scripts/configs/constants/AdPlacements';
@@ -118,8 +118,7 @@ export class WindowsSceneComponent extends Component {
   protected _handleHide(window: WindowComponent): void {
     // Its buttons must not act while it fades out.
     this._backdropManager.detachInput(window);
-    // It is about something in this window.
-    hideRefusal();
+    hideRefusalIn(window.node);
     const isCovered = this._windowManager.getWindows().includes(window);
     if (!isCovered) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowClose');
   }

@@ -9,6 +9,8 @@ import {
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { ByConfigEntityFinder } from '../entities/ByConfigEntityFinder';
+import { FindEntitySystem } from '../entities/FindEntitySystem';
 import { openPlayer } from '../player.fixture';
 import { createPopUpProducers } from './popUpMessages';
 
@@ -47,4 +49,19 @@ test('the first touch on a generator asks a player below level 8 for a second on
   board.touch(0, 1);
   board.touch(0, 0);
   expect(said()).toEqual([]);
+});
+
+test('a search for something that the board doesn’t have is answered in words', () => {
+  const board = boardFrom('cup', {
+    rules: ({ world }) => [
+      new FindEntitySystem(world, new ByConfigEntityFinder()),
+      new PopUpMessageSystem(world, createPopUpProducers()),
+    ],
+  });
+  const find = (type: string) => {
+    board.input(new Input({ type: 'find', data: { entityFinderQuery: { type } } }));
+    return board.state(PopUpMessageSystem.STATE_SHOW_MESSAGE)?.map(({ message }) => message);
+  };
+  expect(find('cup')).toBeUndefined();
+  expect(find('oven')).toEqual(['pop-up-none-found']);
 });

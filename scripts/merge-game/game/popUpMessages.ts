@@ -1,6 +1,7 @@
 import * as engine from '@quorvane/tesselix/engine';
 import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { FindEntitySystem } from '../entities/FindEntitySystem';
 
 const BOARD_FULL = 'pop-up-field-full';
 
@@ -44,6 +45,14 @@ const isReadyToGive = (entity: engine.Entity): boolean =>
   entity.hasEnabledComponent(engine.EmitOnTapComponent.KEY) &&
   !entity.hasEnabledComponent(engine.LockComponent.KEY);
 
+/** Answers a search for generators of which the board has none, as nothing lights up then. */
+class NoneFoundMessageProducer implements engine.PopUpMessageProducer {
+  produce(world: engine.World): engine.PopUpMessage | null {
+    const found = world.getState(FindEntitySystem.STATE_ENTITIES_FOUND)?.data.entities;
+    return found?.length === 0 ? new engine.PopUpMessage('pop-up-none-found', 'field') : null;
+  }
+}
+
 /**
  * Messages that tell the player why nothing happens. They appear at the storage, at the inventory or
  * ('field') at the item on the board. A 'hint' also appears at the item, but says what to do next.
@@ -54,6 +63,7 @@ export const createPopUpProducers = (): engine.PopUpMessageProducer[] => [
   new engine.ValidateErrorPopUpMessageProducer(BOARD_FULL, 'field'),
   new ClosedCellMessageProducer(),
   new TapAgainMessageProducer(),
+  new NoneFoundMessageProducer(),
   new engine.TapLockPopUpMessageProducer([
     tapOnLock('lockByChargeSpend', 'pop-up-charging'),
     tapOnLock('delayTimer', 'pop-up-wait'),
