@@ -1,8 +1,10 @@
-import { Hero, I18NLabel, SingleViewDialogComponent, TypableTextComponent } from '@quorvane/playrig';
-import { Button, Label, make, type Node, node } from '@quorvane/stage';
+import { Hero, I18NLabel } from '@quorvane/playrig';
+import { Button, make, type Node, node } from '@quorvane/stage';
 import { type DialogCharacter, dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import { HMSingleViewDialogComponent } from '#scripts/merge-game/presentation/toolkit/dialogs';
 import { BustSpeaker } from './BustSpeaker';
 import { animatedBust } from './bust';
+import { localText } from './localText';
 import { picture, sheet } from './pictures';
 import { text } from './texts';
 
@@ -11,14 +13,13 @@ const BUST_HEIGHT = 448;
 const PAPER_HEIGHT = 256;
 /** Between the paper and the edge of its picture, for the shadow. */
 const MARGIN = 34;
-const WORDS = { width: 790, height: 196 };
 
 /** Tutorials use another name for Rirov. */
 const OTHER_NAMES: Partial<Record<DialogCharacter, string>> = { Rirov: 'robin' };
 
 /**
- * A character who leans on a sheet of paper with their words; a touch anywhere speeds them up. If there is no
- * text for the character's name, the name itself is shown.
+ * A character who leans on a sheet of paper with their words. If there is no text for the character's name, the
+ * name itself is shown.
  */
 export function speechBox(): Node {
   const names = Object.keys(dialogCharacters) as DialogCharacter[];
@@ -43,14 +44,14 @@ export function speechBox(): Node {
     width: WIDTH,
     height: BUST_HEIGHT,
     components: [
-      make(SingleViewDialogComponent, {
+      make(HMSingleViewDialogComponent, {
         _heroes: heroes,
         _heroName: plate.getComponentInChildren(I18NLabel),
-        _text: words.getComponentInChildren(TypableTextComponent),
+        _label: words.label,
         _buttonSkip: skip,
       }),
     ],
-    children: [paper, ...figures, words, plate, skip],
+    children: [paper, ...figures, words.node, plate, skip],
   });
 }
 
@@ -66,33 +67,15 @@ function bust(name: DialogCharacter): Node {
   });
 }
 
-/**
- * Long speeches get smaller letters. The invisible label measures how small before the first letter is typed.
- */
-function speech(): Node {
-  const label = { align: 'left', verticalAlign: 'center', fontSize: 50 } as const;
-  const measurer = text('body', {
-    name: 'measurer',
-    ...WORDS,
-    opacity: 0,
-    label: { ...label, overflow: 'shrink' },
-  });
-  const typed = make(TypableTextComponent, {
-    _typeDelay: 0.025,
-    _typeStep: 2,
-    _measurer: measurer.getComponent(Label),
-  });
-  const words = text('body', {
-    name: 'text',
-    ...WORDS,
-    label: { ...label, overflow: 'clamp' },
-    components: [typed],
-  });
-  return node({
+/** Long speeches get smaller letters. */
+function speech() {
+  return localText('body', {
     name: 'speech',
     x: 164,
     y: (PAPER_HEIGHT - BUST_HEIGHT) / 2 - 6,
-    children: [measurer, words],
+    width: 790,
+    height: 196,
+    label: { align: 'left', verticalAlign: 'center', fontSize: 50, overflow: 'shrink' },
   });
 }
 

@@ -11,6 +11,7 @@ import {
   say,
   steps,
   type TutorialsRecord,
+  waitForReader,
   waitForTouch,
   wakeBoard,
 } from '#scripts/merge-game/configs/tutorials/steps';
@@ -119,7 +120,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
               dim,
               lift(part('goals'), hand),
               ...speak(2),
-              waitForTouch(),
+              waitForReader,
             ],
             [
               dimAgain(part('goals')),
@@ -167,7 +168,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
               lift(part('gift'), hand),
               ...speak(5),
               pointAt(part('giftReward')),
-              waitForTouch(),
+              waitForReader,
             ],
             [light, endTalk(talk), dimAgain(part('gift')), wakeBoard],
           ],

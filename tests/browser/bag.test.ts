@@ -111,3 +111,49 @@ test('a tap below the middle of the storage bag also takes an item out of it', a
   expect(await things()).toHaveLength(onBoard.length + 1);
   expect(hand.faults).toEqual([]);
 });
+
+/** Opens the board for a player who doesn't know the bag yet. Only the last cell is free. */
+async function openAlmostFullBoard() {
+  hand = await openHand('?screen=merge');
+  await hand.run(3);
+  await hand.change(({ mergeGames, params, resources }) => {
+    (resources as Record<number, number>)[resourcesEnum.experienceLevel] = 3;
+    params!['levelUpRewardReceived'] = { 1: true, 2: true, 3: true };
+    const board = mergeGames!['main']!;
+    board.completedTutorials = board.completedTutorials!.filter((lesson) => lesson !== 'inventory');
+    const { items } = board;
+    const [id, place] = [Number(config.merge.items['design-food-3']), config.merge.places.field];
+    for (let cell = 0; cell < 69; cell++) {
+      const [x, y] = [cell % 10, Math.floor(cell / 10)];
+      const uid = `${y}-${x}`;
+      items![uid] ??= { uid, id, place, state: { x, y } };
+    }
+  });
+}
+
+const isTold = async () => (await hand.look()).includes('Board getting full?');
+
+test('quick taps on a generator don’t dismiss the lesson about the bag, which comes as the board fills up', async () => {
+  await openAlmostFullBoard();
+  for (let tap = 0; tap < 10; tap++) {
+    await hand.tap([0, 0]);
+    await hand.run(0.1);
+  }
+  await hand.run(3);
+  expect(await isTold()).toBe(true);
+  await opens(hand, 'rightBlock/inventory', 'inventoryMetaWindow');
+  await opens(hand, 'window/close', null);
+  expect(await isTold()).toBe(false);
+  expect(hand.faults).toEqual([]);
+});
+
+test('in the lesson about the bag, a tap on it counts as soon as the words appear', async () => {
+  await openAlmostFullBoard();
+  // The first tap only selects the generator.
+  for (let tap = 0; tap < 2; tap++) await hand.tap([0, 0]);
+  await hand.waitFor('hand.find("dialog/speech")');
+  await opens(hand, 'rightBlock/inventory', 'inventoryMetaWindow');
+  await opens(hand, 'window/close', null);
+  expect(await isTold()).toBe(false);
+  expect(hand.faults).toEqual([]);
+});

@@ -38,12 +38,12 @@ test.each([
   open = await openPage('/tests/browser/pages/tutorial.html', { width, height });
   await open.page.waitForFunction(() => window.tutorial);
 
-  await expect.poll(screen).toMatchObject({ words: expect.stringMatching(/inside!$/) });
-  expect(await screen()).toMatchObject({ isDim: true, hasHand: true, speaker: 'Doravi' });
+  const request = { speaker: 'Doravi', words: expect.stringMatching(/inside!$/) };
+  await expect.poll(screen).toMatchObject({ isDim: true, hasHand: true, ...request });
   await shoot('box');
   // Nothing else reacts to touches.
   await tap(CUP);
-  // The lesson reacts a moment after the last word.
+  // The lesson reacts a moment after the hand has appeared.
   const openBox = async () => {
     if ((await screen()).hasHand) await tap(BOX);
     return screen();
@@ -58,10 +58,9 @@ test.each([
     if ((await screen()).speaker === 'Doravi') await tapAnywhere();
     return nextFrame();
   };
-  await expect.poll(leadOn).toMatchObject({ speaker: 'Rirov', words: expect.stringMatching(/^Put .*[^?]$/) });
-  // The first tap only speeds up the words.
-  await tapAnywhere();
-  await expect.poll(nextFrame).toMatchObject({ words: expect.stringMatching(/Shall we\?$/) });
+  await expect.poll(leadOn).toMatchObject({ speaker: 'Rirov' });
+  // All words come at once, as touches only count after the last one.
+  expect(await screen()).toMatchObject({ words: expect.stringMatching(/^Put .* Shall we\?$/) });
   await setClock(open.page, 'goOn');
   await shoot('advice');
   const end = async () => {

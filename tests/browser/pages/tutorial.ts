@@ -33,10 +33,15 @@ import {
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
 import { picture, sheet } from '#assets/kit/pictures';
 import { at, filling } from '#assets/kit/place';
+import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { faces } from './faces';
+import '#scripts/legacy/components/language/languageTranslator';
 
-const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
 const CELL = 128;
 /** What lies on the tray, row by row. */
 const ITEMS = ['cup-1', 'cup-2', 'cup-1', 'cup-3', '', 'cup-2', '', 'box', 'cup-4', 'cup-1', '', 'cup-3'];
@@ -138,7 +143,7 @@ function room(): Scene {
 const report = {
   touched: [] as string[],
   ended: false,
-  words: () => findNode('Canvas/talk/dialog/speech/text')?.getComponent(Label)?.string ?? null,
+  words: () => findNode('Canvas/talk/dialog/speech')?.getComponent(Label)?.string ?? null,
   speaker: () => findNode('Canvas/talk/dialog/plate/name')?.getComponent(Label)?.string ?? null,
   isDim: () => findNode('Canvas/backdrop')!.active,
   hasHand: () => findNode(hand)!.active,
@@ -160,8 +165,9 @@ Inject.setRegistry({ getInject: (name) => (name === 'AssetsManager' ? faces : i1
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
-bundles.setSource(gameSource({ modules }));
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
 const resources = await bundles.load('resources');
+await languageHelper.setLanguage('en');
 const pictures = ['cup-1', 'cup-2', 'cup-3', 'cup-4'].map((name) => `merge/sprites/cup/${name}`);
 const ui = ['scenery/room', 'board/tray', 'board/cell-light', 'board/cell-dark', 'board/carton'];
 await Promise.all([

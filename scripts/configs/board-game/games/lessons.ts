@@ -17,6 +17,7 @@ import {
   steps,
   type TutorialsRecord,
   unlockInput,
+  waitForReader,
   waitForTouch,
   wakeBoard,
 } from '#scripts/merge-game/configs/tutorials/steps';
@@ -118,9 +119,8 @@ const changeMultiplier = {
 const firstThrow: Scenario = [
   [dim],
   [highlight(piece, pieceCell), say('boardGameTutorialStep1')],
-  [waitForTouch()],
+  [waitForReader],
   [endTalk()],
-  // A touch counts even while the character is still speaking.
   [say('boardGameTutorialStep2'), highlight('dices', 'cursor'), handTaps('dices'), waitForTouch('dices')],
   [dimAgain('dices', piece, pieceCell), throwSix, endTalk(), light, hideHand],
 ];
@@ -128,7 +128,7 @@ const firstThrow: Scenario = [
 const firstPoints: Scenario = [
   [dim],
   [highlight(piece, pieceCell), say('boardGameTutorialStep4')],
-  [waitForTouch()],
+  [waitForReader],
   [wakeBoard, endTalk(), dimAgain(piece, pieceCell), light],
 ];
 
@@ -162,7 +162,7 @@ const firstBuilding: Scenario = [
   [holdEffects],
   [dim],
   [highlight(piece, pieceCell, pieceBuilding), say('boardGameTutorialStep5')],
-  [waitForTouch()],
+  [waitForReader],
   [releaseEffects, wakeBoard, endTalk(), dimAgain(piece, pieceCell, pieceBuilding), light],
 ];
 

@@ -117,7 +117,6 @@ const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
           [say('tutorialToRoom'), waitForTouch(widget)],
           [hideHand, endTalk(), dimAgain(widget)],
           [wakeBoard],
-          // If the player taps before the talk has ended, the screen is still dimmed when the window opens.
           [windowsClosed],
           [light],
         ],
@@ -216,18 +215,17 @@ export const MainTutorialsConfig: TutorialsRecord = {
         givesWay: true,
         start: {
           when: outOfEnergy,
-          play: inTurn(
-            countNow,
-            dim,
-            highlight('energy', 'cursor'),
-            handTaps('energy', { input: ['energy'] }),
-            say('tutorialEnergy'),
-            waitForTouch('energy'),
-            hideHand,
-            endTalk(),
-            windowsClosed,
-            light,
-          ),
+          play: [
+            ...inTurn(
+              countNow,
+              dim,
+              highlight('energy', 'cursor'),
+              handTaps('energy', { input: ['energy'] }),
+            ),
+            // Together, as a quick player taps while the words are still appearing.
+            [say('tutorialEnergy'), waitForTouch('energy')],
+            ...inTurn(hideHand, endTalk(), windowsClosed, light),
+          ],
         },
         // Energy also comes back by itself, so the player is never held here.
         complete: { when: has('energy', 1), play: inTurn(hideHand, endTalk(), windowsClosed, light) },
@@ -271,18 +269,12 @@ export const MainTutorialsConfig: TutorialsRecord = {
     steps: steps({
       async: true,
       start: {
-        play: inTurn(
-          dim,
-          highlight(BAG, 'cursor'),
-          handTaps(BAG),
-          say('tutorialInventory', LEFT_OR_TOP),
-          waitForTouch(),
-          hideHand,
-          endTalk(SHOWN_LEFT_OR_TOP),
-          windowsClosed,
-          light,
-          wakeBoard,
-        ),
+        play: [
+          ...inTurn(dim, highlight(BAG, 'cursor'), handTaps(BAG)),
+          // Taps anywhere else may still be meant for the generator that has just filled the board.
+          [say('tutorialInventory', LEFT_OR_TOP), waitForTouch(BAG)],
+          ...inTurn(hideHand, endTalk(SHOWN_LEFT_OR_TOP), windowsClosed, light, wakeBoard),
+        ],
       },
       complete: { when: state('input'), play: [] },
     }),

@@ -42,6 +42,7 @@ import {
   type TutorialsRecord,
   unlockInput,
   unpin,
+  waitForReader,
   waitForTouch,
 } from '../tutorials/steps';
 
@@ -141,7 +142,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
             hideHand,
             // The panel now shows the ornament that the spruce wants. A touch anywhere goes on.
             detach(items(SPRUCE), WANTED_ITEM),
-            waitForTouch(),
+            waitForReader,
             light,
             endTalk(SHOWN_LEFT_OR_TOP),
             lockInput,

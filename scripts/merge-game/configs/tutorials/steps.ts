@@ -82,6 +82,8 @@ export const attach = input('attach');
 export const detach = input('detach');
 /** Waits for a touch on one of the targets or, without targets, anywhere. */
 export const waitForTouch = input('wait');
+/** Waits for a touch anywhere, but not for a hasty one that would dismiss words as soon as they appear. */
+export const waitForReader: ScenarioStep = { ...waitForTouch(), delay: 1 };
 
 export const hideHand: ScenarioStep = { type: 'cursor', cursor: 'cursor', action: 'hide' } as CursorStep;
 /** Moves the hand from one target to the other, and hides it while the player drags on `watches`. */

@@ -1,4 +1,5 @@
-import type { EntityStep } from '@quorvane/playrig';
+import { BackdropManager, type EntityStep, InputScenarioProducer } from '@quorvane/playrig';
+import { createStage } from '@quorvane/stage/testing';
 import {
   type ConditionRecord,
   type EntityQuery,
@@ -24,7 +25,7 @@ import { MainStateConfig } from '../main/MainStateConfig';
 import { MainTutorialsConfig } from '../main/MainTutorialsConfig';
 import { NewYearTutorialsConfig } from '../newYear/NewYearTutorialsConfig';
 import { play, playStart } from '../play.fixture';
-import type { Scenario } from './steps';
+import { type Scenario, waitForReader } from './steps';
 
 const { energy, eventEnergy, experienceLevel } = resourcesEnum;
 
@@ -72,6 +73,24 @@ test.each(Object.entries(all))(
     for (const [, name] of named) expect(name.startsWith('task-') || name in mergeItemsEnum, name).toBe(true);
   },
 );
+
+test('a touch that comes right after the words doesn’t dismiss them', async () => {
+  const stage = createStage();
+  let isOver = false;
+  const inputs = new InputScenarioProducer({ backdropManager: new BackdropManager() });
+  void inputs
+    .produce(waitForReader)
+    .run()
+    .then(() => (isOver = true));
+  const touchAfter = async (seconds: number) => {
+    await stage.play(seconds);
+    stage.tap({ x: 5, y: 5 });
+    await stage.play(0);
+    return isOver;
+  };
+  expect([await touchAfter(0.5), await touchAfter(1)]).toEqual([false, true]);
+  stage.destroy();
+});
 
 test('a tutorial that dims the screen, locks the input or shows the hand also undoes it', () => {
   for (const [key, { steps }] of Object.entries(all)) {

@@ -1,10 +1,10 @@
-// Dialog boxes on the board. Not used yet.
+// Dialog boxes on the board.
 
 import { DialogComponent, SingleViewDialogComponent, type TypableTextComponent } from '@quorvane/playrig';
 import { component, findNode, NodeEvent } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 
-/** A dialog box with a text but no speaker. */
+/** A dialog box with a text but no speaker. Not used yet. */
 @component('SimpleDialogComponent', { menu: 'MergeGame/SimpleDialogComponent' })
 export class SimpleDialogComponent extends DialogComponent {
   _text: TypableTextComponent | null = null;

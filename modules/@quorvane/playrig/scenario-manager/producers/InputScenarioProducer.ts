@@ -9,12 +9,15 @@ export interface InputStep extends ScenarioStep {
    */
   action?: 'wait' | 'attach' | 'detach' | 'lock' | 'unlock';
   targets?: readonly unknown[];
+  /** Seconds until the action begins. */
+  delay?: number;
 }
 
 /** Controls what the player can touch, and can wait for a tap. */
 export class InputScenarioProducer extends TargetScenarioProducer {
-  override produce({ action, targets = [] }: InputStep): Scenario {
+  override produce({ action, targets = [], delay }: InputStep): Scenario {
     const builder = this._createBuilder();
+    if (delay) builder.addDelay(delay);
     if (action === 'wait') builder.addWaitInput(targets);
     if (action === 'attach') builder.attachInput(targets);
     if (action === 'detach') builder.detachInput(targets);
