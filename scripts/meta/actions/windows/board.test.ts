@@ -1,5 +1,5 @@
-import { WindowComponent } from '@quorvane/playrig';
-import { globalEvents, make, node } from '@quorvane/stage';
+import { WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
+import { director, globalEvents, make, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -147,6 +147,31 @@ test('after `refresh`, the line of an item shows what the shop still has in stoc
   ]);
   // The shop has refused.
   expect(shop.purchase(offers[1], 'line')).toBe(false);
+});
+
+test.each([
+  ['merge', true],
+  ['main', false],
+])('in the scene "%s", an item’s window offers to find what makes it: %s', async (name, canFind) => {
+  screen = openWindows({
+    layouts: {
+      footer: () => make(WindowLayoutComponent),
+      content: () => make(MergeItemLineWindowLayoutComponent),
+    },
+  });
+  director.scene!.name = name;
+  await screen.show(
+    new ShowMergeItemLineWindowAction({
+      ...screen.options,
+      itemId: 'design-tool-5',
+      mergeHelper,
+      metaHelper,
+      userStorage,
+      mergeGameManager: { getCurrentGameKey: () => 'main' },
+      contextBuilder: { build: () => ({}) } as never,
+    }),
+  );
+  expect(screen.window.getLayout('footer')!.node.active).toBe(canFind);
 });
 
 test('what the flash sale has changed while another window was in front is no longer sold', async () => {

@@ -1,6 +1,7 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, type ScrollView } from '@quorvane/stage';
+import { component, director, type Node, type ScrollView } from '@quorvane/stage';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import type { MergeItemLineCardComponent } from './MergeItemLineCardComponent';
 import type { MergeItemLineContent, RelatedItem } from './MergeItemLineContent';
 
@@ -11,6 +12,8 @@ export interface MergeItemLineOptions extends LayoutOptions {
 
 /** Seconds. */
 const LINE_SCROLL_TIME = 1;
+/** Scenes with a shop, which opens this window, but without a merge board. */
+const BOARDLESS_SCENES: readonly string[] = [SceneName.Main, SceneName.BoardGame, SceneName.ArtGallery];
 
 /** Shows all steps of a line, what drops them, and what the item itself produces. */
 @component('MergeItemLineWindowLayoutComponent', {
@@ -42,8 +45,9 @@ export class MergeItemLineWindowLayoutComponent extends WindowLayoutComponent {
     this.#showRelated(this._dropsFromContainer, this._dropsFromRoot, dropsFromItems);
     this.#showRelated(this._generateContainer, this._generateRoot, generateItems);
     const footer = this.window?.getLayout('footer');
-    // Without generators there is nothing to look for.
-    if (footer && dropsFromItems.length === 0) footer.node.active = false;
+    // Without generators there is nothing to look for, and without a board nowhere to look.
+    const canFind = dropsFromItems.length > 0 && !BOARDLESS_SCENES.includes(director.scene?.name ?? '');
+    if (footer && !canFind) footer.node.active = false;
     if (this._rightPart && dropsFromItems.length + generateItems.length === 0) this._rightPart.active = false;
   }
 
