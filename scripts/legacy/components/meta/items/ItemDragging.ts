@@ -24,7 +24,12 @@ const SETTLE_DELAY = 0.1;
 /** Seconds in which it moves back. */
 const RETURN_SECONDS = 0.3;
 
-const busyFlags = [...TAP_BLOCKERS, GameFlags.CHECKING_TUTORIAL, GameFlags.DIALOG_IS_ACTIVE];
+const busyFlags = [
+  ...TAP_BLOCKERS,
+  GameFlags.WINDOW_HAS_JUST_GONE,
+  GameFlags.CHECKING_TUTORIAL,
+  GameFlags.DIALOG_IS_ACTIVE,
+];
 
 /** Touches on the items of the room: a tap chooses one, a drag moves it where it may stand. */
 export class ItemDragging {

@@ -164,6 +164,14 @@ test('the first tap on an item shows its controls, without an invisible mini sho
   expect([controls?.active, controls?.opacity, miniShop?.active]).toEqual([true, 255, false]);
 });
 
+test('a late tap that was meant for a window opens no furniture', async () => {
+  yard = await enterYard([owned(mailbox)]);
+  globals[GameFlags.WINDOW_HAS_JUST_GONE] = true;
+  yard.stage.tap(item().node);
+  await yard.stage.play(0.5);
+  expect(yard.panel.state).toBe(false);
+});
+
 test('a player who leaves the room while the panel opens finds the buttons of the next scene', async () => {
   yard = await enterYard([owned(tree)]);
   yard.stage.tap(item().node);
