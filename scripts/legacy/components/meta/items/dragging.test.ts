@@ -138,8 +138,10 @@ test.each([
   ['that slips from the mailbox’s flag to its box', true, 275, 240, -100],
   ['that slips off the mailbox', true, 275, 320, -100],
   ['that just misses the mailbox', true, 200, 200, -20],
+  ['that just misses the mailbox and slips along it', true, 175, 225, -20],
   ['far beside the mailbox', false, 200, 200, 20],
   ['that comes from elsewhere and ends beside the mailbox', false, -300, 200, -20],
+  ['that sweeps over the ground beside the mailbox', false, 170, 230, -20],
 ])('a tap %s opens its panel: %j', async (_tap, isOpen, startX, endX, y) => {
   yard = await enterYard([owned(mailbox)]);
   yard.stage.touch(inRoom(startX, y)).release(inRoom(endX, y));
