@@ -21,6 +21,14 @@ const faceOf = (name: CharacterItem) => faces[name] ?? name.replace('Character_'
 
 /** The height of a person in the skeleton. */
 const HEIGHT = 252;
+/** The heights of small animals. Taps above them reach what is seen there. */
+const animals: Partial<Record<CharacterItem, number>> = {
+  Character_Bird: 90,
+  Character_Cat: 135,
+  Character_Chicken: 100,
+  Character_Raccoon: 110,
+  Character_Turtle: 70,
+};
 
 export type CharacterOptions = Partial<
   Pick<
@@ -56,7 +64,8 @@ function view(name: CharacterItem, x: number, y: number, size = 1): { root: Node
   const face = faceOf(name);
   const figure = skeletonAt(`people/${face}/figure`, 'idle');
   const rect = node({ name: 'rect', width: 90 * size, height: 30 * size });
-  const touched = node({ y: (HEIGHT * size) / 2, width: 90 * size, height: HEIGHT * size });
+  const height = (animals[name] ?? HEIGHT) * size;
+  const touched = node({ y: height / 2, width: 90 * size, height });
   const hitboxes = node({ name: 'hitboxes', children: [touched] });
   const room = node({
     name: 'room',

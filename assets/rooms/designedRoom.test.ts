@@ -364,6 +364,14 @@ test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
   },
 );
 
+test('taps above a turtle reach the bench behind it', async () => {
+  const all = (await open('surferIsland')).getComponentsInChildren(characterItemMetaComponent);
+  const [turtle, person] = ['Character_Turtle', 'Character_Doravi'].map(
+    (name) => all.find(({ itemUid }) => itemUid === name)!.viewComponent!.hitboxes!.children[0]!.height,
+  );
+  expect(turtle).toBeLessThan(person! / 3);
+});
+
 test('the candles in the bathroom darken everything else', async () => {
   const { shade } = (await open('richladyBathroom')).getComponentInChildren(richLadyBathSceneMetaComponent)!;
   expect(shade?.requiredTaskId).toBe(22);
