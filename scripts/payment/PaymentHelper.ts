@@ -67,7 +67,7 @@ export class PaymentHelper extends EventEmitter {
 
   /**
    * Notes that something was paid for but not handed over, or may have been. The store is asked again when
-   * the connection is back or the shop opens, and after a while: maybe only the backend was away.
+   * the connection or the player is back or the shop opens, and after a while: maybe only the backend was away.
    */
   notePending(): void {
     this.isSettled = false;
@@ -141,8 +141,7 @@ export class PaymentHelper extends EventEmitter {
 
   /** Payments may be completed outside the game, hours later: by a parent, in cash or with a new card. */
   async lookAgain(): Promise<void> {
-    // Otherwise the next try is planned already.
-    if (!this.isSettled) return;
+    if (!this.paymentService.isReady) return this.catchUp();
     try {
       const found = await withTimeout(this.paymentService.sync(), LONGEST_SYNC, 'looking for payments');
       if (found.length > 0) updateScenes();

@@ -146,6 +146,7 @@ test('without the backend the game starts with nothing to sell', async () => {
 test.each([
   ['the shop is opened', (helper: PaymentHelper) => helper.waitForStore()],
   ['the connection is back', async () => void system.events.emit(SystemEvent.ONLINE)],
+  ['the player returns', async () => void system.events.emit(SystemEvent.SHOW)],
   ['the backend is back', () => vi.advanceTimersByTimeAsync(60_000)],
 ])('after an offline start, products and pending purchases arrive as soon as %s', async (_, go) => {
   vi.useFakeTimers();
@@ -169,6 +170,7 @@ test.each([
 
 test.each([
   ['the connection is back', () => void system.events.emit(SystemEvent.ONLINE)],
+  ['the player returns', () => void system.events.emit(SystemEvent.SHOW)],
   ['the backend is back', () => vi.advanceTimersByTimeAsync(60_000)],
 ])('a purchase that could not be confirmed is handed over when %s', async (_, wait) => {
   vi.useFakeTimers();
@@ -184,8 +186,29 @@ test.each([
   await expect(service.purchase(service.getProducts()[0]!)).rejects.toEqual({ status: 0 });
   post.mockImplementation((_path, _body, done) => done(null, null));
   await wait();
-  await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
-  expect(shop.credited).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([await store.getPurchases(), shop.credited.length]).toEqual([[], 1]);
+});
+
+test('a purchase is handed over once, even if everything that looks for it happens at the same moment', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const post = vi.spyOn(requester, 'post');
+  post.mockImplementation((_path, _body, done) => done(null, { status: 0 }));
+  // Without a transaction id, nothing can be noted about it.
+  const { service, store, paymentHelper } = start(new Purchase('google-play', 'gems'));
+  paymentHelper.syncPurchasesOnce();
+  await vi.advanceTimersByTimeAsync(59_000);
+  expect(shop.credited).toEqual([]);
+  post.mockImplementation((_path, _body, done) => void setTimeout(() => done(null, null), 3000));
+  const purchase = service.purchase(service.getProducts().find(({ id }) => id === 'gold')!);
+  for (const event of [SystemEvent.SHOW, SystemEvent.ONLINE, SystemEvent.SHOW]) system.events.emit(event);
+  await paymentHelper.waitForStore();
+  // The planned try is due while the others wait for the backend.
+  await vi.advanceTimersByTimeAsync(10_000);
+  await purchase;
+  expect(shop.credited.map(([id]) => id).sort()).toEqual(['gems', 'gold']);
+  expect([await store.getPurchases(), blocked.at(-1)]).toEqual([[], false]);
 });
 
 test('what was paid for outside the game is handed over when the player returns', async () => {

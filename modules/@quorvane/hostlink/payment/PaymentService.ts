@@ -159,13 +159,12 @@ export class PaymentService extends EventObject {
   }
 
   /**
-   * Delivers the goods of a purchase exactly once, however often it is called. Without a transaction id, each
-   * call delivers them, since another purchase of the same product would look the same.
+   * Delivers the goods of a purchase exactly once, however often it is called. Without a transaction id, a call
+   * after the delivery delivers again, since another purchase of the same product would look the same.
    */
   protected async _consume(purchase: Purchase, product: Product): Promise<void> {
     const id = purchaseKey(purchase);
     if (this.finished.has(id)) return;
-    if (!purchase.transactionId) return this.deliver(purchase, product);
     const delivery = this.running.get(id) ?? this.deliver(purchase, product);
     this.running.set(id, delivery);
     try {
