@@ -146,6 +146,8 @@ export class ShowShopWindowAction<
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this._handleOfferPurchased, this);
     globalEvents.on(ShopEvents.OFFER_PURCHASE_CANCEL, this.cancel, this);
     globalEvents.on(ShopEvents.UPDATE_ALL, () => this.groups.renewAll(), this);
+    // A purchase may end a sale, whose title says how much more there is.
+    globalEvents.on(GameEvents.END_GAME_EVENT, () => this.groups.renewAll(), this);
     // Rewards that have landed take the highlight away.
     globalEvents.on(ActionEvents.REWARDS_GIVEN, this.highlight, this);
     payments?.on(PaymentService.EVENT_INIT, updateInApps, this);
