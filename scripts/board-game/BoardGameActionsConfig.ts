@@ -5,6 +5,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { packs } from '#scripts/meta/actions/shop/packWindows';
+import { shopLooks } from '#scripts/meta/actions/shop/shopLooks';
 import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction';
 import { endOfPass } from '#scripts/meta/actions/windows/battle-pass/BattlePassActionConfig';
 import { SetEventGameContextAction } from '#scripts/meta/modules/events/SetEventGameContextAction';
@@ -39,8 +40,8 @@ const end = (pass: EventName): InstanceBuilderDI =>
   );
 
 /** Sells throws of the dice, or the pass with its premium piece. */
-const sell = (window: string, event: EventName): InstanceBuilderDI =>
-  packs(window, `eventPacks-${event}`, event, opensDuring.checks);
+const sell = (key: string, event: EventName, options = shopLooks.event): InstanceBuilderDI =>
+  packs(key, `eventPacks-${event}`, event, { ...opensDuring.checks, window: { key, options } });
 
 const A = ACTIONS;
 const E = EventNames;
@@ -77,11 +78,11 @@ export const BoardGameActionsConfig = {
     }),
   ),
 
-  [A.SHOW_BOARD_GAME_OFFER]: sell(W.BOARD_GAME_OFFER, E.BOARD_GAME),
-  [A.SHOW_SPRING_BOARD_GAME_OFFER]: sell(W.SPRING_BOARD_GAME_OFFER, E.SPRING_BOARD_GAME),
-  [A.SHOW_SUMMER_BOARD_GAME_OFFER]: sell(W.SUMMER_BOARD_GAME_OFFER, E.SUMMER_BOARD_GAME),
-  [A.SHOW_AUTUMN_BOARD_GAME_OFFER]: sell(W.AUTUMN_BOARD_GAME_OFFER, E.AUTUMN_BOARD_GAME),
-  [A.SHOW_WINTER_BOARD_GAME_OFFER]: sell(W.WINTER_BOARD_GAME_OFFER, E.WINTER_BOARD_GAME),
+  [A.SHOW_BOARD_GAME_OFFER]: sell(W.BOARD_GAME_OFFER, E.BOARD_GAME, shopLooks.dice),
+  [A.SHOW_SPRING_BOARD_GAME_OFFER]: sell(W.SPRING_BOARD_GAME_OFFER, E.SPRING_BOARD_GAME, shopLooks.dice),
+  [A.SHOW_SUMMER_BOARD_GAME_OFFER]: sell(W.SUMMER_BOARD_GAME_OFFER, E.SUMMER_BOARD_GAME, shopLooks.dice),
+  [A.SHOW_AUTUMN_BOARD_GAME_OFFER]: sell(W.AUTUMN_BOARD_GAME_OFFER, E.AUTUMN_BOARD_GAME, shopLooks.dice),
+  [A.SHOW_WINTER_BOARD_GAME_OFFER]: sell(W.WINTER_BOARD_GAME_OFFER, E.WINTER_BOARD_GAME, shopLooks.dice),
   [A.SHOW_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW]: sell(
     W.BOARD_GAME_BATTLE_PASS_OFFER,
     E.BOARD_GAME_BATTLE_PASS,

@@ -5,9 +5,11 @@ import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { sale } from '#scripts/meta/actions/shop/saleWindow';
 import { eventOffers } from '#scripts/meta/actions/shop/shopGroups';
+import { shopLooks } from '#scripts/meta/actions/shop/shopLooks';
 import { plain } from '#scripts/meta/actions/windows/events/eventRows';
 import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { EventDateTimerResolver } from '#scripts/meta/windows/shop/content/dateTimers';
 import { ShowPreciseThrowEndRewardsWindowAction as EndRewards } from './ShowPreciseThrowEndRewardsWindowAction';
 import { ShowPreciseThrowWindowAction } from './ShowPreciseThrowWindowAction';
 
@@ -22,9 +24,16 @@ export const PreciseThrowActionsConfig = {
   [ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW]: plain('PRECISE_THROW_INFO_WINDOW'),
   [ACTIONS.SHOW_PRECISE_THROW_COMPLETE_WINDOW]: plain('PRECISE_THROW_COMPLETE_WINDOW'),
   [ACTIONS.SHOW_PRECISE_THROW_END_WINDOW]: plain('PRECISE_THROW_END_WINDOW'),
-  [ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW]: sale(WINDOWS.PRECISE_THROW_OFFER_WINDOW, {
-    eventPacksPreciseThrow: eventOffers(EventNames.PRECISE_THROW_OFFER),
-  }),
+  [ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW]: sale(
+    WINDOWS.PRECISE_THROW_OFFER_WINDOW,
+    {
+      eventPacksPreciseThrow: eventOffers(EventNames.PRECISE_THROW_OFFER, {
+        // The game goes on after the offer, and the darts last until its end.
+        dateTimerResolver: DI.instance(EventDateTimerResolver, { eventName: EventNames.PRECISE_THROW }),
+      }),
+    },
+    { window: { key: WINDOWS.PRECISE_THROW_OFFER_WINDOW, options: shopLooks.darts } },
+  ),
   [ACTIONS.SHOW_PRECISE_THROW_WINDOW]: DI.instance(
     ShowPreciseThrowWindowAction,
     windowAction({

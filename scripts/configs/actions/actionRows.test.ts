@@ -8,6 +8,8 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { ShowShopWindowAction } from '#scripts/meta/actions/shop/ShowShopWindowAction';
 import { ShowMetaTasksWindowAction } from '#scripts/meta/actions/windows/ShowMetaTasksWindowAction';
 import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
+import type { LegacyEventsOfferGroupContentBuilder } from '#scripts/meta/windows/shop/content/eventGroups';
+import type { ShopContext } from '#scripts/meta/windows/shop/content/ShopContext';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 import { WINDOWS } from '../constants/WindowConstants';
@@ -53,6 +55,18 @@ test.each([
 ])('taps are blocked while a purchase in %s is animated: %s', (shop, isBlocked) => {
   const { blockInputDuringAnimation } = make<ShowShopWindowAction>(shop)['behavior'].resolve('any offer');
   expect(blockInputDuringAnimation).toBe(isBlocked);
+});
+
+test('the window that sells darts counts down to the end of their game, not of the sale', () => {
+  const { contentProvider } = make<ShowShopWindowAction>(ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW)['options'];
+  const { eventPacksPreciseThrow: darts } = contentProvider['offerGroupBuilders'];
+  const activeEventGames = [
+    { eventName: 'preciseThrow', timeLeftForEnd: 40 },
+    { eventName: 'preciseThrowOffer', timeLeftForEnd: 4 },
+  ];
+  const resolver = (darts as LegacyEventsOfferGroupContentBuilder)['_options'].dateTimerResolver;
+  vi.spyOn(Date, 'now').mockReturnValue(0);
+  expect(resolver?.resolve('darts', { activeEventGames } as unknown as ShopContext)).toEqual(new Date(40));
 });
 
 test.each([

@@ -53,6 +53,9 @@ export const shopLooks = {
   untitled: content({ defaultGroup: prefab('plain-group') }),
   /** The header says until when the event lasts. */
   event: content({ defaultGroup: header('eventPacksTitle') }),
+  /** For what is lost with its event: players must know how long they can use it. */
+  darts: content({ defaultGroup: header('dartPacksTitle') }),
+  dice: content({ defaultGroup: header('dicePacksTitle') }),
   /** For packs that come back the next day. */
   daily: content({ defaultGroup: header('dailyDealsTitle') }),
   roomPack: {
