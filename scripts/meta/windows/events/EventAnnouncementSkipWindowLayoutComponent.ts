@@ -13,6 +13,9 @@ export interface EventAnnouncementSkipContent {
   eventDateEnd?: Date;
 }
 
+/** Seconds in which a tap buys nothing: it may be meant for the window before, whose button was in the same place. */
+const REST = 1;
+
 /** Shows the time until the next episode, and the price of starting it now, which falls every hour. */
 @component('EventAnnouncementSkipWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/EventAnnouncementSkipWindowLayoutComponent',
@@ -29,7 +32,9 @@ export class EventAnnouncementSkipWindowLayoutComponent extends WindowLayoutComp
   override setContent({ skipPrice, eventDateEnd }: EventAnnouncementSkipContent): void {
     // Shows a crystal on the button; `setPrice` writes the amount.
     this._skipButton?.initialize({ reward: pay('crystal', skipPrice) });
-    this._skipButton?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => this.onSkip());
+    const sell = (): unknown =>
+      this._skipButton?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => this.onSkip());
+    this.scheduleOnce(sell, REST);
     this.setPrice(skipPrice);
     if (eventDateEnd) this._timer?.setTargetDate(eventDateEnd);
     else if (this._timer) this._timer.node.active = false;

@@ -53,7 +53,7 @@ test.each([
   expect(time.text).toBe(shown[1] ? '5h' : '');
 });
 
-test('the button to skip a wait turns green once the player can pay, and its taps are passed on', async () => {
+test('the button to skip a wait turns green once the player can pay, and sells after a moment', async () => {
   owned[resourcesEnum.crystal] = 60;
   const _skipButton = make(ExtendedButtonControlComponent);
   const layout = make(EventAnnouncementSkipWindowLayoutComponent, { _skipButton });
@@ -65,7 +65,11 @@ test('the button to skip a wait turns green once the player can pay, and its tap
   expect(_skipButton.style).toBe('green');
   const onSkip = vi.fn();
   page.window.events.on(EventAnnouncementSkipWindowLayoutComponent.EVENT_SKIP, onSkip);
-  await _skipButton.events.emit(ExtendedButtonControlComponent.EVENT_CLICK);
+  const tap = () => _skipButton.events.emit(ExtendedButtonControlComponent.EVENT_CLICK);
+  // Still meant for the window before.
+  await tap();
+  await page.stage.play(1.1);
+  await tap();
   expect(onSkip).toHaveBeenCalledOnce();
 });
 
