@@ -13,6 +13,8 @@ const DEBIAN_FOLDER = '/usr/lib/postgresql';
 const NOBODY = 65534;
 /** Runs a program until nobody holds its file descriptor 3 any more, even if its starter was killed. */
 const UNTIL_RELEASED = '(read line; kill -INT $$) <&3 & exec "$0" "$@" 3<&-';
+/** Tests read errors in English, and the machine's own language may be set but not installed. */
+const NEW_DATABASE = ['-U', 'postgres', '-A', 'trust', '--locale=C', '--encoding=UTF8'];
 const TEST_SETTINGS = ['-c', 'fsync=off', '-c', 'listen_addresses=127.0.0.1'];
 
 function findPrograms(): string | undefined {
@@ -31,7 +33,7 @@ export async function startPostgres() {
   const user = process.getuid?.() === 0 ? { uid: NOBODY, gid: NOBODY } : {};
   if (user.uid) chownSync(folder, user.uid, user.gid);
   const options = { ...user, cwd: folder };
-  const made = spawnSync(join(programs, 'initdb'), ['-D', folder, '-U', 'postgres', '-A', 'trust'], options);
+  const made = spawnSync(join(programs, 'initdb'), ['-D', folder, ...NEW_DATABASE], options);
   if (made.status !== 0) throw new Error(`initdb: ${made.stderr}`);
 
   const port = await freePort();
