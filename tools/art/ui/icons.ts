@@ -25,6 +25,7 @@ const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${r * 2} 0a${r} ${r} 0 1 0 ${-r * 2} 0Z`;
 
 const BELL = `M48 20Q66 24 66 46Q66 58 74 66H22Q30 58 30 46Q30 24 48 20Z${circle(48, 72, 7)}`;
+const PERSON = `${circle(48, 34, 14)}M22 75Q22 53 48 53Q74 53 74 75Z`;
 
 const signs: Record<string, Sign> = {
   close: { strokes: 'M30 30L66 66M66 30L30 66', thick: 15 },
@@ -75,7 +76,13 @@ const signs: Record<string, Sign> = {
   friends: {
     solids: `${circle(36, 36, 11)}${circle(61, 39, 9)}M16 72Q16 52 36 52Q56 52 56 72ZM60 72Q60 60 54 54Q58 52 62 52Q78 53 78 72Z`,
   },
-  person: { solids: `${circle(48, 34, 14)}M22 75Q22 53 48 53Q74 53 74 75Z` },
+  person: { solids: PERSON },
+  'person-off': {
+    solids: PERSON,
+    strokes: 'M22 24L75 76',
+    marks: 'M30 24L80 73L76 77L26 28Z',
+    thick: 8,
+  },
   cart: {
     strokes: 'M18 26H28L36 58H66L73 36H32',
     solids: `${circle(41, 72, 6)}${circle(62, 72, 6)}M33 38H71L66 56H38Z`,

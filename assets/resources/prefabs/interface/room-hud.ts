@@ -72,12 +72,12 @@ function settings() {
 }
 
 function characters() {
-  const sprite = make(Sprite, { spriteFrame: frameOf('icons/friends') });
+  const sprite = make(Sprite, { spriteFrame: frameOf('icons/person-off') });
   return roundButton('characters', {
     paint: 'cream',
     control: make(toggleCharactersInterfaceMetaComponent, {
       button: sprite,
-      showSprite: frameOf('icons/friends'),
+      showSprite: frameOf('icons/person-off'),
       hideSprite: frameOf('icons/person'),
     }),
     handler: 'onClick',
