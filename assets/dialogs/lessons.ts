@@ -7,16 +7,17 @@ import { talk } from './form/talk';
 export default [
   talk('precise_throw_start', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'A fair! They let me have two darts. Rirov, stand further back.']]),
 
-  talk('dialog_spring_battlepass_part_1', 'Doravi', [['Rirov_happy', 'Doravi_calm', 'Somebody pays us for things we do anyway. Look, a small task for today!']]),
-  talk('dialog_spring_battlepass_part_2', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'Every task brings points, and points bring presents. Tap here!']]),
-  talk('dialog_spring_battlepass_part_3', 'Doravi', [['Doravi_love', 'Rirov_calm', 'This one is yours already. Take it!']]),
-  talk('dialog_spring_battlepass_part_4', 'Doravi', [['Rirov_wink', 'Doravi_happy', 'With the pass, the second row is yours, too. Have a look at it.']]),
+  // What these lessons point at in the pass is on the left, so nobody stands there.
+  talk('dialog_spring_battlepass_part_1', [], [['Rirov_happy', 'Somebody pays us for things we do anyway. Look, a small task for today!']]),
+  talk('dialog_spring_battlepass_part_2', [], [['Doravi_happy', 'Every task brings points, and points bring presents. Tap here!']]),
+  talk('dialog_spring_battlepass_part_3', [], [['Doravi_love', 'This one is yours already. Take it!']]),
+  talk('dialog_spring_battlepass_part_4', [], [['Rirov_wink', 'With the pass, the second row is yours, too. Have a look at it.']]),
 
   talk('dialog_ny_battlepass_part_1', 'Doravi', [
     ['Doravi_surprised', 'Rirov_happy', 'The first level, and the snow is still fresh! Tap here, something is waiting for you.'],
   ]),
-  talk('dialog_ny_battlepass_part_2', 'Doravi', [['Rirov_happy', 'Doravi_love', "A present, and it isn't even socks. Take it!"]]),
-  talk('dialog_ny_battlepass_part_3', 'Doravi', [['Doravi_wink', 'Rirov_thinking', 'There is a second row above the ribbon. The pass opens it.']]),
+  talk('dialog_ny_battlepass_part_2', [], [['Rirov_happy', "A present, and it isn't even socks. Take it!"]]),
+  talk('dialog_ny_battlepass_part_3', [], [['Doravi_wink', 'There is a second row above the ribbon. The pass opens it.']]),
 
   talk('collectionGameTutorial_part_1', 'Doravi', [
     ['Doravi_happy', 'Rirov_surprised', "I found an album without a single card in it! Tap here, and we'll begin at once."],
