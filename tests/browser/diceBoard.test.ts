@@ -1,5 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage, tapWhenStill } from './page';
+import { readyPlayer } from '#platform/page/readyPlayer';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { opens } from './opens';
+import { type OpenPage, openHand, openPage, tapWhenStill } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -55,5 +59,30 @@ test('a throw leads to a building, whose reward is paid once, even if the game i
   await isReady();
   expect([await state(), await windowKey()]).toEqual([paid, null]);
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/dice-board.png` });
+  expect(open.errors).toEqual([]);
+});
+
+test('a tap on the words about the price of the pass ends them, and opens no offer', async () => {
+  const QUERY = '?screen=room';
+  const running = { active: true, startedAt: '2026-01-08T12:00:00Z', endDate: '2026-01-11T12:00:00Z' };
+  const player = {
+    ...readyPlayer(rooms.officeStudio, { money: 0, staysAtLevel: true }),
+    events: { winterBoardGame: running, winterBoardGameBattlePass: running },
+  };
+  player.params!['winterBoardGameCompletedTutorials'] = ['start'];
+  player.resources![resourcesEnum.winterBoardGameDiceRoll] = 1;
+  const session = { [QUERY]: JSON.stringify(player) };
+  const hand = await openHand(QUERY, { date: '2026-01-09T12:00', session });
+  open = { page: hand.page, errors: hand.faults, close: () => hand.page.context().close() };
+  await hand.tap('eventIcons/winterBoardGameInfo');
+  await hand.run(4);
+  await opens(hand, 'battlePassIcon', 'winterBoardGameBattlePassMain');
+  await hand.tap('take');
+  await hand.run(3);
+  // The words cover this locked reward. One tap ends them, and the second one comes too soon for the reward.
+  await hand.tap('extra/reward');
+  await hand.run(0.4);
+  await opens(hand, 'extra/reward', 'winterBoardGameBattlePassMain');
+  await opens(hand, 'extra/reward', 'winterBoardGameBattlePassOffer');
   expect(open.errors).toEqual([]);
 });

@@ -56,7 +56,7 @@ export function passTicket(look = GOLDEN): Node {
   const corner = { x: HEAD.width / 2 - 34, y: HEAD.height / 2 - 34 };
   const lock = node({ name: 'lock', ...corner, components: [picture('marks/lock')] });
   const spinner = spinnerOf(0.6, { ...corner, active: false });
-  gold.attach(make(Button, { transition: 'scale' }));
+  gold.attach(make(Button, { transition: 'scale', careful: true }));
   gold.addChild(lock);
   gold.addChild(spinner);
   const layout = make(BattlePassTicketComponent, {

@@ -1,5 +1,6 @@
 import { BackdropController, SceneHolder, WindowController } from '@quorvane/playrig';
 import {
+  BlockInput,
   Button,
   defineScene,
   getAsset,
@@ -181,7 +182,10 @@ export default defineScene(() => {
   const talks = {
     // Keeps clear of the multiplier, which a lesson lets the player tap.
     'dialog-center': talk('talk', { horizontalCenter: -150, bottom: 10 }),
-    'dialog-top-left': talk('talkTop', { left: 40, top: 30 }),
+    // Keeps touches on the words from the offers below. Without a dialog it has no width, and catches none.
+    'dialog-top-left': Object.assign(talk('talkTop', { left: 70, top: 30 }), { anchorX: 0 })
+      .attach(make(Layout, { type: 'row', resize: 'container' }))
+      .attach(make(BlockInput)),
   };
   const places = { dices: button.root, multiplier: multiplier.node, cursor: hand, backdrop, ...talks };
   const game = make(BoardGameScene, {

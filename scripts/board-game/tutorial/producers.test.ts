@@ -1,13 +1,20 @@
 import { EventEmitter } from '@quorvane/corebits';
 import { ScenarioTargetResolver, WindowManager } from '@quorvane/playrig';
 import { NodeEvent, node } from '@quorvane/stage';
-import { expect, test, vi } from 'vitest';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WindowTouchScenarioProducer } from './producers';
 
 const PASS = { key: 'pass' };
 
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
 /** Starts a step that waits for a tap on a reward in the pass. `open` is the window in front. */
-function startStep({ open = { ...PASS, node: node() } as object | null, rewards = [node()] } = {}) {
+function startStep({ open = PASS as object | null, rewards = [node()] } = {}) {
   const windows = Object.assign(new EventEmitter(), { getCurrentWindow: () => open });
   const resolver = Object.assign(new ScenarioTargetResolver(), { resolveTarget: () => rewards });
   const onEnd = vi.fn();
@@ -24,14 +31,13 @@ function startStep({ open = { ...PASS, node: node() } as object | null, rewards 
 }
 
 test('a step that waits for a tap on a reward ends with that tap, or when the window closes', async () => {
-  const pass = { ...PASS, node: node() };
   const rewards = [node()];
-  const touched = startStep({ open: pass, rewards });
+  const touched = startStep({ rewards });
   // As when the window is drawn again.
   const [old] = rewards.splice(0, 1, node());
-  pass.node.emit(NodeEvent.TOUCH_END, { target: old });
+  stage.canvas.emit(NodeEvent.TOUCH_END, { target: old });
   expect(await touched.hasEnded()).toBe(false);
-  pass.node.emit(NodeEvent.TOUCH_END, { target: rewards[0] });
+  stage.canvas.emit(NodeEvent.TOUCH_END, { target: rewards[0] });
   expect(await touched.hasEnded()).toBe(true);
 
   const closed = startStep();

@@ -102,7 +102,7 @@ interface TouchStep extends ScenarioStep {
   targets: readonly unknown[];
 }
 
-/** Waits until the player touches something in a window, or closes it. */
+/** Waits until the player touches one of the targets, or closes the window. */
 export class WindowTouchScenarioProducer extends ScenarioProducer {
   constructor(
     private readonly _windowManager: Pick<WindowManager, 'on' | 'remove' | 'getCurrentWindow'>,
@@ -121,14 +121,14 @@ export class WindowTouchScenarioProducer extends ScenarioProducer {
       const onTouch = ({ target }: TouchEvent): void => {
         if (find().some((node) => target.isChildOf(node))) happened();
       };
-      const window = this._windowManager.getCurrentWindow();
+      const canvas = director.scene!.canvas!;
       // With nothing to touch, the lesson goes on at once.
-      if (window?.key !== key || find().length === 0) happened();
+      if (this._windowManager.getCurrentWindow()?.key !== key || find().length === 0) happened();
       this._windowManager.on(WindowManager.EVENT_HIDE, onClose);
-      window?.node.on(NodeEvent.TOUCH_END, onTouch, this, CAPTURE);
+      canvas.on(NodeEvent.TOUCH_END, onTouch, this, CAPTURE);
       return () => {
         this._windowManager.remove(WindowManager.EVENT_HIDE, onClose);
-        if (window?.isValid) window.node.off(NodeEvent.TOUCH_END, onTouch, this, CAPTURE);
+        if (canvas.isValid) canvas.off(NodeEvent.TOUCH_END, onTouch, this, CAPTURE);
       };
     });
   }

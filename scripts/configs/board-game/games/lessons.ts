@@ -84,8 +84,9 @@ const pieceBuilding = { type: 'cellBuilding', entity: 'player' };
 /** A target to which the scene or a window has given a name. */
 const place = (holder: string) => ({ type: 'targetComponent', holder });
 const passButton = place('boardGame.battlePass');
+type PassPart = 'freeReward' | 'buyButton';
 /** A part of the battle pass's window while that is open. */
-const inPass = (part: 'freeReward' | 'buyButton') => ({ type: 'openPass', part });
+const inPass = (part: PassPart) => ({ type: 'openPass', part });
 /** A hand that fades out would stay until it appears in its next place. */
 const hideHandAtOnce: ScenarioStep = { ...hideHand, animate: false };
 /** Shows the pointing hand in front of windows. */
@@ -132,13 +133,13 @@ const firstPoints: Scenario = [
   [wakeBoard, endTalk(), dimAgain(piece, pieceCell), light],
 ];
 
-/** Points at a part of the pass until the player touches it or closes the window. */
-const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: TextKey): Scenario => [
+/** Points at a part of the pass until the player touches it or one of the `others`, or closes the window. */
+const pointAt = (window: string, part: PassPart, text: TextKey, ...others: unknown[]): Scenario => [
   [
     liftHand,
     say(text, DIALOG_TOP_LEFT),
     handTaps(inPass(part)),
-    { type: 'windowTouch', window, targets: [inPass(part)] },
+    { type: 'windowTouch', window, targets: [inPass(part), ...others] },
   ],
   [endTalk(DIALOG_TOP_LEFT), hideHandAtOnce],
   [wakeBoard],
@@ -198,7 +199,8 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
       steps: steps({
         start: {
           when: all(done('battlePass_part1'), not(has(premiumPiece, 1))),
-          play: pointAt(battlePassWindow, 'buyButton', 'dialog_board_game_battlepass_3'),
+          // A tap on the words is enough, so that nobody has to look at the price.
+          play: pointAt(battlePassWindow, 'buyButton', 'dialog_board_game_battlepass_3', DIALOG_TOP_LEFT),
         },
         complete: touched,
       }),

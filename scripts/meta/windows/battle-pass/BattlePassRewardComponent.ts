@@ -99,6 +99,8 @@ export class BattlePassRewardComponent extends WindowLayoutComponent {
     if (this._check) this._check.active = status === Received;
     if (this._receiveButton) {
       this._receiveButton.interactable = status === Earned || (status === Locked && isExtra);
+      // It offers the pass. Quick taps that began on something in front of it, such as words, don't count.
+      this._receiveButton.careful = status === Locked;
     }
     if (this._bg && this._bgVariants.length > 0) {
       this._bg.spriteFrame = this._bgVariants[index % this._bgVariants.length]!;
