@@ -52,7 +52,7 @@ export default [
     ['Doravi_happy', 'Ravadu_happy', 'Designers! The singing was Rirov and a vacuum cleaner.'],
     ['Ravadu_calm', 'Doravi_calm', 'Even better. I know people with large houses and no taste at all.'],
     ['Doravi_surprised', 'Ravadu_calm', "And you'd send them to us?"],
-    ['Ravadu_wink', 'Doravi_surprised', "As soon as there's a chair to offer them. Famous people faint so easily."],
+    ['Ravadu_wink', 'Doravi_surprised', "As soon as there's a soft carpet. Famous people faint so easily."],
     ['Doravi_thinking', 'Ravadu_happy', 'Famous people? How famous?'],
     ['Ravadu_happy', 'Doravi_happy', "Finish your studio, my dears. Then we'll talk. Ta-ta!"],
     ['Rirov_surprised', 'Doravi_happy', 'He took my sandwich. He shook my hand, and then it was gone.'],
