@@ -52,6 +52,18 @@ test.each(offered)('all items of a line have different names, except closed boxe
   expect(doubled.map(([line]) => line)).toEqual(['box']);
 });
 
+test('no sentence begins with the player’s name and a comma, which would be left without the name', async () => {
+  const texts = (await readTranslationFiles()).flatMap((sheet) =>
+    offered.flatMap((locale) => {
+      const translation = readTranslation(sheet, locale);
+      return sheet.texts.flatMap(({ at }) => translated(translation, at));
+    }),
+  );
+  const named = texts.filter((text) => text.includes('%playerName%'));
+  expect(named).not.toEqual([]);
+  expect(named.filter((text) => /(^|[.!?…] ?)%playerName%,/.test(text))).toEqual([]);
+});
+
 test('no line of a Japanese text ends within a common word such as "ました"', async () => {
   const whole = /ましょう|ごほうび|ました|ません/g;
   const label = make(Label, { fontSize: 20, overflow: 'resizeHeight' });
