@@ -45,17 +45,19 @@ test('every level but the last leads to another one and pays something', () => {
   expect(levels.at(-1)?.[1].needExperiencePointsForNextLevel).toBe(0);
 });
 
+/** All offers for real money. The keys of `goods` are the resource and the item. */
+const packs = Object.entries(config.general.shop).flatMap(([category, { offers }]) =>
+  Object.entries(offers).flatMap(([id, { take, give, groupId = category }]) => {
+    const [cost] = [take].flat();
+    if (!cost || !('price' in cost)) return [];
+    const goods = ([give].flat(2) as RewardRecord[]).map(
+      ({ type, mergeItemId, amount }) => [`${type} ${mergeItemId}`, amount] as const,
+    );
+    return [{ id, groupId, price: cost.price, goods: new Map(goods) }];
+  }),
+);
+
 test('no offer costs more money than another of its group and gives less of the same goods', () => {
-  const packs = Object.entries(config.general.shop).flatMap(([category, { offers }]) =>
-    Object.entries(offers).flatMap(([id, { take, give, groupId = category }]) => {
-      const [cost] = [take].flat();
-      if (!cost || !('price' in cost)) return [];
-      const goods = ([give].flat(2) as RewardRecord[]).map(
-        ({ type, mergeItemId, amount }) => [`${type} ${mergeItemId}`, amount] as const,
-      );
-      return [{ id, groupId, price: cost.price, goods: new Map(goods) }];
-    }),
-  );
   const isLess = (dear: (typeof packs)[number], cheap: (typeof packs)[number]): boolean => {
     const amounts = [...cheap.goods].map(([good, amount]) => [dear.goods.get(good), amount] as const);
     return amounts.every(([inDear]) => inDear) && amounts.some(([inDear = 0, inCheap]) => inDear < inCheap);
@@ -67,6 +69,23 @@ test('no offer costs more money than another of its group and gives less of the 
       .map(({ id }) => `${dear.id} has less than ${id}`),
   );
   expect(bad).toEqual([]);
+});
+
+test('a pack of rubies, energy and items has at least the rubies that its price buys', () => {
+  const rubiesIn = ({ goods }: (typeof packs)[number]): number =>
+    goods.get(`${config.general.resources.crystal} undefined`) ?? 0;
+  const onlyRubies = packs.filter(({ groupId }) => groupId === 'hardCurrencyPacks');
+  /** By the rate of the largest pack of rubies that costs no more. */
+  const rubiesFor = (price: number): number => {
+    const pack = onlyRubies.findLast((one) => one.price <= price) ?? onlyRubies[0]!;
+    return Math.floor((rubiesIn(pack) / pack.price) * price);
+  };
+  // Groups whose packs may have fewer rubies, as they also bring a pass, cards or slots for the bag.
+  const others = /BattlePass|CollectionGame|starterPacks/;
+  const poor = packs
+    .filter((pack) => rubiesIn(pack) > 0 && !others.test(pack.groupId))
+    .filter((pack) => rubiesIn(pack) < rubiesFor(pack.price));
+  expect(poor.map(({ id }) => id)).toEqual([]);
 });
 
 test.each([

@@ -19,18 +19,18 @@ const small: Pack = { price: 1.99, title: 'packSmall', give: [pay('crystal', 100
 const medium: Pack = {
   price: 4.99,
   title: 'packMedium',
-  give: [pay('crystal', 250), pay('energy', 250), payItem('energy-bar-3')],
+  give: [pay('crystal', 275), pay('energy', 250), payItem('energy-bar-3')],
 };
 const large: Pack = {
   price: 12.99,
   title: 'packLarge',
-  give: [pay('crystal', 700), pay('energy', 600), payItem('chest-1')],
+  give: [pay('crystal', 800), pay('energy', 600), payItem('chest-1')],
 };
 /** Contains the three other packs. */
 const everything: Pack = {
   price: 16.99,
   title: 'packEverything',
-  give: [pay('crystal', 1050), pay('energy', 950), payItem('energy-bar-3'), payItem('chest-1')],
+  give: [pay('crystal', 1175), pay('energy', 950), payItem('energy-bar-3'), payItem('chest-1')],
 };
 
 /** For each event, the group in which its packs are shown and the prefix of their numbered ids. */

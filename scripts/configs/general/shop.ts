@@ -29,7 +29,10 @@ function crystalPack(price: number, amount: number): ShopOfferConfig {
   return { take: dollars(price), give, give_default: give, ...Object.fromEntries(increased) };
 }
 
-/** A pack of several things that can be bought once, or once in each period of a category that is renewed. */
+/**
+ * A pack of several things that can be bought once, or once in each period of a category that is renewed. It should be
+ * worth more than the crystals that `hardCurrencyPacks` sells for the same price.
+ */
 const pack = (price: number, give: RewardRecord[], more: Partial<ShopOfferConfig> = {}): ShopOfferConfig => ({
   take: dollars(price),
   give,
@@ -39,7 +42,7 @@ const pack = (price: number, give: RewardRecord[], more: Partial<ShopOfferConfig
 });
 
 const roomPack = pack(3.99, [
-  pay('crystal', 150),
+  pay('crystal', 220),
   pay('energy', 200),
   payItem('energy-bar-3'),
   payItem('chest-1'),
@@ -191,7 +194,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
       // No `pack`: after a pause, that could never be bought again.
       limitedTimeOffer1: {
         take: dollars(4.99),
-        give: [pay('crystal', 200), pay('energy', 200), payItem('chest-1')],
+        give: [pay('crystal', 275), pay('energy', 200), payItem('chest-1')],
         bigCard: true,
       },
     },
