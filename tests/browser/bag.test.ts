@@ -97,6 +97,16 @@ test('looking up an item in the inventory leaves it there', async () => {
   expect(hand.faults).toEqual([]);
 });
 
+test('a tap on the shop beside the open inventory closes that, and the next tap opens the shop', async () => {
+  hand = await openHand('?screen=merge');
+  const shop = (await hand.find('rightBlock/shop'))!;
+  await opens(hand, 'rightBlock/inventory', 'inventoryMetaWindow');
+  await hand.tap(shop);
+  await hand.run(0.4);
+  await opens(hand, shop, 'shopWindow');
+  expect(hand.faults).toEqual([]);
+});
+
 test('a tap below the middle of the storage bag also takes an item out of it', async () => {
   hand = await openHand('?screen=merge');
   await hand.run(3);

@@ -1,4 +1,14 @@
-import { definePrefab, getAsset, instantiateFrom, Layout, make, node, Prefab, Sprite } from '@quorvane/stage';
+import {
+  Button,
+  definePrefab,
+  getAsset,
+  instantiateFrom,
+  Layout,
+  make,
+  node,
+  Prefab,
+  Sprite,
+} from '@quorvane/stage';
 import { COUNTER_ROW } from '#assets/kit/hud/counter';
 import { devTools } from '#assets/kit/hud/devTools';
 import { alertSign } from '#assets/kit/hud/eventButton';
@@ -154,12 +164,15 @@ export default definePrefab(() => {
   });
   const settingsButton = settings();
   const tools = settingsButton.getComponent(settingsPanel)?.devTools?.node;
+  const shop = shopButton(...slides('shop', 'bottom', 20, {}, { right: BESIDE_CORNER }));
+  // It comes up where players have just tapped through a talk.
+  shop.getComponent(Button)!.careful = true;
   const items = [
     settingsButton,
     characters(),
     events.column,
     journal({ unavailableInRooms: eventRooms }),
-    shopButton(...slides('shop', 'bottom', 20, {}, { right: BESIDE_CORNER })),
+    shop,
     playButton(
       // The steps of the first rooms' story that lead the player to the board: see `officeFrontYard.ts`.
       make(tutorialTargetMetaComponent, { ids: [-9, -6] }),
