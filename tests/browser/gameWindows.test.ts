@@ -152,8 +152,13 @@ test('another slot of the bag costs crystals, and the next one more', async () =
   // The first two slots that aren't the player's yet.
   await tap('content/content/slots/view/cards/card:5');
   await expect.poll(() => amountOf(CRYSTAL)).toBe(before - 40);
-  await tap('content/content/slots/view/cards/card:6');
-  await expect.poll(() => amountOf(CRYSTAL)).toBe(before - 40 - 50);
+  // The next slot comes up in the same place, where a quick second tap buys nothing.
+  await expect
+    .poll(async () => {
+      await tap('content/content/slots/view/cards/card:6');
+      return amountOf(CRYSTAL);
+    })
+    .toBe(before - 40 - 50);
   expect(open.errors).toEqual([]);
 });
 

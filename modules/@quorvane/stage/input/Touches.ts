@@ -22,12 +22,16 @@ interface Touch {
 
 interface Tap {
   event: TouchEvent;
-  /** Seconds during which another tap there may still be meant for the same thing. */
-  left: number;
+  /** Seconds since the tap. */
+  age: number;
+  /** The age up to which another tap there may still be meant for the same thing. */
+  limit: number;
 }
 
-/** Seconds that a player needs to notice what is under the finger now. */
-const REACTION_TIME = 0.5;
+/** Seconds after a tap until the player has noticed what has come up under the finger. */
+const REACTION_TIME = 0.8;
+/** The same for players who tap something else meanwhile, such as the next item to sell. */
+const PRACTISED_REACTION_TIME = 0.5;
 /** Seconds between taps. A player who taps faster than this still hasn't looked. */
 const RAPID_TAP_INTERVAL = 0.35;
 
@@ -110,8 +114,8 @@ export class Touches {
   /** Lets time pass, after which taps are forgotten. */
   ageTaps(seconds: number): void {
     if (this.taps.length === 0) return;
-    for (const tap of this.taps) tap.left -= seconds;
-    this.taps = this.taps.filter(({ left }) => left > 0);
+    for (const tap of this.taps) tap.age += seconds;
+    this.taps = this.taps.filter(({ age, limit }) => age < limit);
   }
 
   reset(): void {
@@ -132,7 +136,9 @@ export class Touches {
     const event = send(touch, type, point, isLifted);
     touch.unwatch();
     if (type !== 'touch-end' || touch.isPassed || !event) return;
-    this.taps.push({ event, left: event.isAccidental ? RAPID_TAP_INTERVAL : REACTION_TIME });
+    const { isAccidental } = event;
+    if (!isAccidental) for (const tap of this.taps) tap.limit = Math.min(tap.limit, PRACTISED_REACTION_TIME);
+    this.taps.push({ event, age: 0, limit: isAccidental ? RAPID_TAP_INTERVAL : REACTION_TIME });
   }
 }
 

@@ -157,8 +157,8 @@ test.each(['a button', 'a node that only listens to touches'])(
     });
     stage.tap(button.node);
     // The player goes on tapping, and then looks.
-    for (const _ of [1, 2, 3]) {
-      stage.advance(0.3);
+    for (const pause of [0.7, 0.3, 0.3]) {
+      stage.advance(pause);
       stage.tap(sell);
     }
     expect(sold).not.toHaveBeenCalled();
@@ -167,6 +167,25 @@ test.each(['a button', 'a node that only listens to touches'])(
     expect(sold).toHaveBeenCalledTimes(2);
   },
 );
+
+test('a careful button answers players who quickly choose one item after the other', () => {
+  const [collect, sell] = [0, 1].map(() =>
+    node({ width: 100, height: 50, components: [make(Button, { careful: true })] }),
+  );
+  const item = node({ x: 200, width: 50, height: 50, components: [make(Button)] });
+  shop.addChild(collect!).addChild(item);
+  const sold = vi.fn();
+  sell!.on(CLICK, sold);
+  stage.tap(collect!);
+  stage.advance(0.3);
+  // The chosen item can be sold, and the button for that takes the place of the other one.
+  stage.tap(item);
+  collect!.active = false;
+  shop.addChild(sell!);
+  stage.advance(0.3);
+  stage.tap(sell!);
+  expect(sold).toHaveBeenCalledOnce();
+});
 
 test('a careful button already on screen answers every tap, also after a tap beside it or a scroll', () => {
   const unlock = node({ width: 100, height: 50, components: [make(Button, { careful: true })] });
