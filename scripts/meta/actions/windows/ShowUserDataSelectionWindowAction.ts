@@ -10,6 +10,9 @@ export interface ShowUserDataSelectionWindowActionOptions extends BaseWindowActi
   mergeData: readonly MergeOption[];
 }
 
+/** Seconds in which a tap chooses nothing: the window comes by itself, perhaps while the player is tapping. */
+const REST = 1.5;
+
 /** Lets a player with several saved games choose the one to keep. */
 export class ShowUserDataSelectionWindowAction extends BaseWindowAction<ShowUserDataSelectionWindowActionOptions> {
   static readonly CALLER_SELECT_USER_DATA = Symbol(
@@ -31,9 +34,10 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction<ShowUser
     const { events } = window;
     events.once(WindowComponent.EVENT_SHOWN, () => this.lift(window, true));
     events.once(WindowComponent.EVENT_HIDDEN, () => this.lift(window, false));
-    events.on(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, (id: string) =>
-      this.choose(window, id),
-    );
+    const { EVENT_SELECT_USER_DATA } = UserDataSelectionOptionCardComponent;
+    const listen = () => events.on(EVENT_SELECT_USER_DATA, (id: string) => this.choose(window, id));
+    // Another window may have to go before this one appears.
+    events.once(WindowComponent.EVENT_SHOW, () => window.scheduleOnce(listen, REST));
     const content = window.getLayout('content', UserDataSelectionWindowLayoutComponent);
     content?.setContent({ options: this.options.mergeData });
   }

@@ -22,6 +22,9 @@ test('the choice between saved games waits for its texts, and can be repeated af
   const choose = (id: string) =>
     window.events.emit(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, id);
 
+  // Still meant for what was there before.
+  await screen.emit(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, 'tablet');
+
   screen.plays['keep'] = () => Promise.reject(new Error('No net'));
   await expect(choose('phone')).rejects.toThrow('No net');
   expect(screen.windowManager.getWindowCount()).toBe(1);
