@@ -1,10 +1,10 @@
 import type { ControlComponent } from '@quorvane/playrig';
-import { component, type Node, type Skeleton } from '@quorvane/stage';
+import { Button, component, type Node, type Skeleton } from '@quorvane/stage';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
 import type { AwardsContent } from './AwardsContent';
 import { AwardsWindowLayoutComponent } from './AwardsWindowLayoutComponent';
-import { Entrance, POP_TIME, play } from './entrance';
+import { Entrance, keepTap, POP_TIME, play } from './entrance';
 
 /** Celebrates a new experience level. The parts of the window appear one after another. */
 @component('NewLevelWindowLayoutComponent', { menu: 'Windows/Awards' })
@@ -48,12 +48,14 @@ export class NewLevelWindowLayoutComponent extends AwardsWindowLayoutComponent {
 async function bringIn(entrance: Entrance, control: ControlComponent): Promise<void> {
   control.node.scale = 0;
   setInteractable(control, false);
+  const press = keepTap(control.getComponentInChildren(Button));
   await entrance.pop(control.node, 1.33, [
     [1.1, 0.27],
     [0.9, POP_TIME],
     [1, POP_TIME],
   ]);
   if (control.isValid) setInteractable(control, true);
+  press();
 }
 
 /** Doesn't turn the control gray. */

@@ -1,7 +1,7 @@
 import { type Button, component, type Node, type Skeleton } from '@quorvane/stage';
 import type { AwardsContent } from './AwardsContent';
 import { AwardsWindowLayoutComponent } from './AwardsWindowLayoutComponent';
-import { Entrance, POP_TIME, play, type ScaleSteps } from './entrance';
+import { Entrance, keepTap, POP_TIME, play, type ScaleSteps } from './entrance';
 
 const BOUNCE: ScaleSteps = [
   [1.1, POP_TIME],
@@ -81,6 +81,8 @@ async function bringIn(
   wait: number,
 ): Promise<void> {
   if (button) button.interactable = false;
+  const press = keepTap(button);
   await entrance.pop(node, wait, BOUNCE);
   if (button?.isValid) button.interactable = true;
+  press();
 }

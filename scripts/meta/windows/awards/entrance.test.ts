@@ -1,8 +1,8 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { make, node } from '@quorvane/stage';
+import { Button, CLICK, make, node } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Entrance, play } from './entrance';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Entrance, keepTap, play } from './entrance';
 
 let stage: ReturnType<typeof createStage>;
 beforeEach(() => {
@@ -34,4 +34,17 @@ test('the gifts come one after the other, and all at once when the player taps',
   expect(sizes()).toEqual([true, true, true, true]);
   await stage.play(1);
   expect([...gifts, button].map(({ scaleX, scaleY }) => [scaleX, scaleY])).toEqual(Array(4).fill([1, 1]));
+});
+
+test('a tap on a button that is still popping up presses it once it has settled', () => {
+  const button = make(Button, { interactable: false });
+  stage.canvas.addChild(node({ width: 100, height: 50, components: [button] }));
+  const pressed = vi.fn();
+  button.node.on(CLICK, pressed);
+  const press = keepTap(button);
+  stage.tap(button.node);
+  expect(pressed).not.toHaveBeenCalled();
+  button.interactable = true;
+  press();
+  expect(pressed).toHaveBeenCalledOnce();
 });

@@ -1,5 +1,5 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { type Node, reportError, type Skeleton } from '@quorvane/stage';
+import { type Button, type Node, NodeEvent, reportError, type Skeleton } from '@quorvane/stage';
 import type { NodeAnimation } from '#scripts/animations/NodeAnimation';
 import { DelayAnimation, SequenceAnimation } from '#scripts/animations/sequences';
 import { FadeInAnimation, ScaleAnimation, ScaleXYAnimation } from '#scripts/animations/simpleMotions';
@@ -74,6 +74,23 @@ export class Entrance {
     firework.node.active = true;
     firework.setAnimation(0, 'firework', false);
   }
+}
+
+/**
+ * Notes whether the player taps a button that is already there but can't be pressed yet. The returned function
+ * presses it then.
+ */
+export function keepTap(button?: Button | null): () => void {
+  let isTapped = false;
+  const note = (): void => {
+    isTapped = true;
+  };
+  button?.node.on(NodeEvent.TOUCH_END, note);
+  return () => {
+    if (!button?.isValid) return;
+    button.node.off(NodeEvent.TOUCH_END, note);
+    if (isTapped) button.node.emit(NodeEvent.TOUCH_END);
+  };
 }
 
 /** Doesn't wait for the entrances; they end with their nodes. */
