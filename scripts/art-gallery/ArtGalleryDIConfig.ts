@@ -59,7 +59,8 @@ function createArtGalleryGame(): ArtGalleryGame {
       resourceAmount: new StateModule({ value: 0 }),
       pixelPrice: new StateModule({ value: 0 }),
       activeTool: new StateModule({ value: 'scratch' }),
-      render: new ScratchCardRenderModule(),
+      // The player must see which pixels are missing. Without this, a picture looks finished at 95%.
+      render: new ScratchCardRenderModule({ isExact: true }),
       interaction: new SimpleInteractionModule({
         imports: { activeTool: 'activeTool' },
         controller: new GestureController({

@@ -205,6 +205,15 @@ test('entering with a finished picture brings the next one, and a hand that show
   expect(hand.active).toBe(false);
 });
 
+test('a narrow strip that was left between two strokes can be seen', async () => {
+  const pixels = Array.from({ length: 200 }, (_, i) => (i % 20 === 7 ? 0 : 1));
+  gallery.progress = new BinaryProgressAdapter().compressSync(pixels);
+  const { mask } = await enter();
+  const isUncovered = (i: number) =>
+    mask.graphics.covers({ x: (i % 20) * 10 - 95, y: 45 - Math.floor(i / 20) * 10 });
+  expect(pixels.map((_, i) => Number(isUncovered(i)))).toEqual(pixels);
+});
+
 test('a saved picture may be unpacked in the background', async () => {
   const unpack = vi.spyOn(BinaryProgressAdapter.prototype, 'decompress');
   unpack.mockResolvedValueOnce(new Uint8Array(200).fill(1, 0, 70));

@@ -6,6 +6,8 @@ import type { Vector2D } from '../../engine/utils/Vector2D';
 export interface ScratchCardRenderOptions extends PainterModuleOptions {
   /** The number of circles added before each `fill()`. */
   fillBufferSize?: number;
+  /** Uncovers the revealed pixels only. Otherwise, the covered ones beside them seem to be revealed, too. */
+  isExact?: boolean;
 }
 
 export interface ScratchCardRenderInitOptions {
@@ -17,17 +19,21 @@ export interface ScratchCardRenderInitOptions {
 /** Wide enough to cover the whole pixel from its corner, where the circle is centred. */
 // biome-ignore lint/suspicious/noApproximativeNumericConstant: nobody sees the difference to √2
 const RADIUS_IN_PIXELS = 1.414;
+/** The same for a circle in the middle of the pixel. It must overlap the next ones, or their edges would show. */
+const EXACT_RADIUS_IN_PIXELS = 0.8;
 
 /** Adds a circle to the mask for every revealed pixel. */
 export class ScratchCardRenderModule extends PainterModule {
   private readonly fillBufferSize: number;
+  private readonly isExact: boolean;
   private surface: Graphics | null = null;
   private pixelWidth = 0;
   private pixelHeight = 0;
 
-  constructor({ fillBufferSize = 1000, ...options }: ScratchCardRenderOptions = {}) {
+  constructor({ fillBufferSize = 1000, isExact = false, ...options }: ScratchCardRenderOptions = {}) {
     super(options);
     this.fillBufferSize = fillBufferSize;
+    this.isExact = isExact;
   }
 
   protected override _init(options: object): void {
@@ -55,10 +61,11 @@ export class ScratchCardRenderModule extends PainterModule {
 
   private addCircle({ x, y }: Vector2D): void {
     const { width, height } = this._world;
+    const [inset, radius] = this.isExact ? [0.5, EXACT_RADIUS_IN_PIXELS] : [0, RADIUS_IN_PIXELS];
     this.surface?.circle(
-      (x - width / 2) * this.pixelWidth,
-      (height / 2 - y - 1) * this.pixelHeight,
-      RADIUS_IN_PIXELS * this.pixelWidth,
+      (x + inset - width / 2) * this.pixelWidth,
+      (height / 2 - y - 1 + inset) * this.pixelHeight,
+      radius * this.pixelWidth,
     );
   }
 }
