@@ -8,10 +8,10 @@ export default [
   talk('precise_throw_start', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'A fair! They let me have two darts. Rirov, stand further back.']]),
 
   // What these lessons point at in the pass is on the left, so nobody stands there.
-  talk('dialog_spring_battlepass_part_1', [], [['Rirov_happy', 'Somebody pays us for things we do anyway. Look, a small task for today!']]),
+  talk('dialog_spring_battlepass_part_1', [], [['Rirov_happy', "Somebody pays us for things we do anyway. Look, these are today's tasks!"]]),
   talk('dialog_spring_battlepass_part_2', [], [['Doravi_happy', 'Every task brings points, and points bring presents. Tap here!']]),
   talk('dialog_spring_battlepass_part_3', [], [['Doravi_love', 'This one is yours already. Take it!']]),
-  talk('dialog_spring_battlepass_part_4', [], [['Rirov_wink', 'With the pass, the second row is yours, too. Have a look at it.']]),
+  talk('dialog_spring_battlepass_part_4', [], [['Rirov_wink', 'With the pass, the golden row is yours, too. Have a look at it.']]),
 
   talk('dialog_ny_battlepass_part_1', 'Doravi', [
     ['Doravi_surprised', 'Rirov_happy', 'The first level, and the snow is still fresh! Tap here, something is waiting for you.'],

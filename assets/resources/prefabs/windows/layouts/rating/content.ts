@@ -4,6 +4,7 @@ import { callOnTap } from '#assets/kit/merge/callOnTap';
 import { picture, sheet } from '#assets/kit/pictures';
 import { at, filling } from '#assets/kit/place';
 import type { TextKey } from '#assets/locales/TextKey';
+import { settings } from '#scripts/configs/settings';
 import { RatingWindowLayoutComponent } from '#scripts/meta/windows/player/RatingWindowLayoutComponent';
 
 const STARS = [0, 1, 2, 3, 4];
@@ -74,7 +75,9 @@ export default definePrefab(() => {
     return Object.assign(row(`choice${last}`, stars), { active: false });
   });
   const question = words('question', 'ratingWindowQuestion', 148, 48);
-  const problem = words('problem', 'ratingWindowProblem', 148, 48);
+  // Only with an address does "Send" open an email.
+  const answer = settings.supportMail ? 'ratingWindowProblem' : 'ratingWindowThanks';
+  const problem = words('problem', answer, 148, 48);
   const help = words('help', 'ratingWindowHelp', -112, 42);
   const later = button('later', 'later', 'blue', MIDDLE - 190);
   // The button is gray until there is a star to send.
