@@ -83,7 +83,7 @@ export const accountWindows = {
     layouts: {
       header: { title: 'resetProgressTitle' },
       content: layout('reset-progress/content', {
-        confirm: resetStep('confirm', 'continue', 'confirm', 'blue'),
+        confirm: resetStep('confirm', 'deleteGame', 'confirm', 'red'),
         reset: resetStep('reset', 'deleteGame', 'reset', 'red'),
         close: resetStep('close', 'close', 'closeGame', 'green'),
       }),
