@@ -2,6 +2,9 @@ import type { TouchKind } from '../events/NodeEvent';
 import type { Vec2 } from '../geometry/shapes';
 import type { Node } from '../nodes/Node';
 
+/** Units. A finger that has moved further didn't want to tap, even if it never left the pressed node. */
+const LONGEST_SLIP = 60;
+
 /** All points are in world coordinates. */
 export class TouchEvent {
   /** The node whose listeners are being called. */
@@ -31,6 +34,12 @@ export class TouchEvent {
       x: this.location.x - this.previousLocation.x,
       y: this.location.y - this.previousLocation.y,
     };
+  }
+
+  /** Whether the finger has moved too far for a tap. */
+  get isSwipe(): boolean {
+    const { location, startLocation } = this;
+    return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > LONGEST_SLIP;
   }
 
   /** The other listeners of the same node and phase are still called. */

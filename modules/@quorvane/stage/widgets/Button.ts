@@ -14,9 +14,6 @@ export const CLICK = 'click';
 /** Emitted on `globalEvents` with the button when a tap ends that counts, before any handler is called. */
 export const BUTTON_PRESSED = 'button:pressed';
 
-/** Units. A finger that has moved further wanted to scroll, even if it never left the button. */
-const LONGEST_SLIP = 60;
-
 /** Reacts to taps. While it is enabled, its node takes touches even if `interactable` is false. */
 @component('Button')
 export class Button extends Component {
@@ -112,7 +109,7 @@ export class Button extends Component {
 
   private onTouchEnd(touch?: TouchEvent): void {
     // A press without a finger is always deliberate.
-    if (touch && this.careful && (this.isAccidentalTap || isSwipe(touch))) {
+    if (touch && this.careful && (this.isAccidentalTap || touch.isSwipe)) {
       // After a swipe on this button, the next tap counts.
       touch.isAccidental = this.isAccidentalTap;
       touch.stopPropagation();
@@ -178,10 +175,6 @@ export class Button extends Component {
     this.#zoom = zoom;
     target.setScale(this.#rest.x * zoom, this.#rest.y * zoom);
   }
-}
-
-function isSwipe({ location, startLocation }: TouchEvent): boolean {
-  return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > LONGEST_SLIP;
 }
 
 declare module '../events/globals' {

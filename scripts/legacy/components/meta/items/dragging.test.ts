@@ -141,7 +141,7 @@ test.each([
   ['that just misses the mailbox and slips along it', true, 175, 225, -20],
   ['far beside the mailbox', false, 200, 200, 20],
   ['that comes from elsewhere and ends beside the mailbox', false, -300, 200, -20],
-  ['that sweeps over the ground beside the mailbox', false, 170, 230, -20],
+  ['that sweeps over the ground beside the mailbox', false, 165, 235, -20],
 ])('a tap %s opens its panel: %j', async (_tap, isOpen, startX, endX, y) => {
   yard = await enterYard([owned(mailbox)]);
   yard.stage.touch(inRoom(startX, y)).release(inRoom(endX, y));

@@ -24,9 +24,6 @@ import type { RoomItemRecord } from './RoomItemRecord';
 
 type Item = baseItemMetaComponent;
 
-/** Units of the screen by which a finger may slip beside an item and still tap it: 20 points on a phone. */
-const FINGER_SLIP = 56;
-
 /** Places the saved items when the room loads, and new ones during the game. */
 @component('itemsManagerMetaComponent', { menu: 'Ruzid/Main/Items/ItemsManagerComponent' })
 export class itemsManagerMetaComponent extends ItemsKeeping {
@@ -113,10 +110,9 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     else this.hideControlPanel();
   }
 
-  private furnitureNear({ startLocation, location }: TouchEvent): Item | undefined {
+  private furnitureNear({ isSwipe, startLocation, location }: TouchEvent): Item | undefined {
     // A swipe beside a long fence, as if to move the room, isn't meant for the fence.
-    const slip = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
-    if (slip > FINGER_SLIP) return undefined;
+    if (isSwipe) return undefined;
     const [nearest] = Object.values(this.placedItems)
       .filter((item) => item.node.isLive && !item.isCharacter())
       .map((item) => ({
