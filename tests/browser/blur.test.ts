@@ -61,6 +61,21 @@ test('the scene behind a blur is soft while the blur is visible, also on a turne
   expect(open.errors).toEqual([]);
 });
 
+test('no line shows behind a blur where two pictures meet, whose edges are slightly transparent there', async () => {
+  await showWall();
+  await open.page.evaluate(() => {
+    const { Graphics, findNode, node } = window.stage;
+    const paint = (left: number, right: number, opacity: number) => {
+      const part = new Graphics();
+      part.rect(left, -540, right - left, 1080).fill();
+      findNode('Canvas')!.addChild(node({ zIndex: -1, opacity, components: [part] }));
+    };
+    paint(-4000, -10, 255);
+    paint(-10, 0, 220);
+  });
+  expect(await edge()).toBe(0);
+});
+
 test('a blur works again after the graphics memory was taken away', async () => {
   await showWall();
   await edge();

@@ -27,7 +27,8 @@ uniform float uStrength;
 void main() {
   vec4 sum = texture(uTexture, vPlace + uReach) + texture(uTexture, vPlace - uReach);
   sum += texture(uTexture, vPlace + vec2(uReach.x, -uReach.y)) + texture(uTexture, vPlace + vec2(-uReach.x, uReach.y));
-  finalColor = sum * 0.25 * uStrength;
+  // In the small picture, the edges of pictures are slightly transparent: a line would show where two meet.
+  finalColor = sum * (uStrength / (sum.a > 3.0 ? sum.a : 4.0));
 }`;
 
 /** Draws a softened texture over the whole target. */
@@ -46,7 +47,7 @@ export class BlurPass {
   constructor(
     private readonly source: TextureSource,
     private readonly reach: number,
-    isOnScreen: boolean,
+    private readonly isOnScreen: boolean,
   ) {
     this.look.uniforms.uIsTurned = Number(isOnScreen);
     const resources = { uTexture: source, uSampler: source.style, look: this.look };
@@ -55,13 +56,14 @@ export class BlurPass {
 
   /** `strength` is the opacity of what it draws, from 0 to 1. */
   draw({ encoder }: WebGLRenderer, strength: number): void {
-    const { source, reach, look, shader, state } = this;
+    const { source, reach, isOnScreen, look, shader, state } = this;
     const { uReach } = look.uniforms;
     uReach[0] = reach / source.pixelWidth;
     uReach[1] = reach / source.pixelHeight;
     look.uniforms.uStrength = strength;
     look.update();
-    state.blend = strength < 1;
+    // What is drawn on the screen is opaque at full strength, and faster without blending.
+    state.blend = strength < 1 || !isOnScreen;
     encoder.draw({ geometry: corners, shader, state, topology: 'triangle-list' });
   }
 }

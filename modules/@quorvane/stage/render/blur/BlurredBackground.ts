@@ -40,9 +40,9 @@ export class BlurredBackground {
     if (this.isSupported) {
       globalUniforms.push({ worldTransformMatrix: this.toPixels, worldColor: 0xffffffff });
       if (!isWhole) this.limitTo(pixi, pieces);
-      renderTarget.clear(undefined, true, pixi.background.colorRgba);
+      renderTarget.clear(undefined, true, [0, 0, 0, 0]);
       paint();
-      renderTarget.bind({ target: this.soft, clear: false });
+      renderTarget.bind({ target: this.soft, clear: true, clearColor: pixi.background.colorRgba });
       this.softening.draw(pixi, 1);
       gl.disable(gl.SCISSOR_TEST);
     }
@@ -59,7 +59,9 @@ export class BlurredBackground {
 
   private fit(): void {
     const { width, height } = view.visibleSize;
-    const [columns, rows] = [Math.ceil(width / PIXEL_WIDTH), Math.ceil(height / PIXEL_WIDTH)];
+    // An odd number, so that where two halves of a room meet, both cover the column in the middle.
+    const columns = Math.ceil(width / PIXEL_WIDTH) | 1;
+    const rows = Math.ceil(height / PIXEL_WIDTH);
     this.toPixels.set(columns / width, 0, 0, rows / height, 0, rows);
     if (columns === this.sharp.width && rows === this.sharp.height) return;
     for (const target of [this.sharp, this.soft]) target.resize(columns, rows);
