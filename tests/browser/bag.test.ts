@@ -62,6 +62,19 @@ test.each([
   // The new slot is taken, too, and the next one offered.
   await hand.drag([0, 2], inventory);
   await hand.run(2);
+  for (const [button, window] of [
+    [inventory.replace('inventory', 'shop'), 'shopWindow'],
+    // The sign that the bag is full, which is the nearest to the offer.
+    [`${inventory}/full`, 'inventoryMetaWindow'],
+  ] as const) {
+    expect(await hand.find('slotOffer/bubble')).not.toBeNull();
+    const { x, y } = (await hand.find(button))!;
+    await opens(hand, { x, y: y - 5 }, window);
+    await opens(hand, 'window/close', null);
+    // There is no room for this one, so the offer comes again.
+    await hand.drag(FOOD, inventory);
+    await hand.run(2);
+  }
   await hand.tap('tasksInfo/ready');
   expect(await rubies()).toBe(before - 40);
   expect(hand.faults).toEqual([]);

@@ -7,8 +7,8 @@ import { MostWidthComponent } from '../MostWidthComponent';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
-/** The size of the offer to buy a slot: it hides the button to the shop, but nothing on the board. */
-const BUBBLE = { width: 210, height: 134 };
+/** The size of the offer to buy a slot. It fits between the bag and the button to the shop. */
+const BUBBLE = { width: 210, height: 92 };
 
 /** Says why something can't be done, or what to do next, beside the item or button concerned. */
 export const popUpMessage = (sceneLayoutController: MergeGameSceneLayoutController): Node =>
@@ -19,7 +19,7 @@ export function slotOffer(layout: MergeGameSceneLayoutController): Node {
   const text = localText('button', {
     name: 'text',
     key: 'inventorySlotPrice',
-    label: { fontSize: 32, wrap: false },
+    label: { fontSize: 30, wrap: false },
   });
   // Narrower than usual, as the letters are small.
   text.node.getComponent(LabelOutline)!.width = 4;
@@ -33,11 +33,11 @@ export function slotOffer(layout: MergeGameSceneLayoutController): Node {
     name: 'price',
     // The ruby's picture has an empty edge, but the letters an outline.
     x: 3,
-    y: 7,
-    height: 90,
+    y: 5,
+    height: 80,
     components: [
       make(Layout, { type: 'row', spacingX: 6, resize: 'container' }),
-      make(MostWidthComponent, { width: BUBBLE.width - 30 }),
+      make(MostWidthComponent, { width: BUBBLE.width - 36 }),
     ],
     children: [text.node, crystal],
   });
@@ -47,7 +47,7 @@ export function slotOffer(layout: MergeGameSceneLayoutController): Node {
     name: 'bubble',
     ...BUBBLE,
     active: false,
-    components: [sheet('buttons/green'), button],
+    components: [sheet('buttons/green-small'), button],
     children: [row],
   });
   const offer = make(InventoryPopUpComponent, {

@@ -19,11 +19,11 @@ const preview = new Prefab(() => {
 });
 
 /**
- * The bag for items that are kept for later. When it is full, another slot is offered on the given side: over
- * the board, a tap on an item would buy it.
+ * The bag for items that are kept for later. When it is full, another slot is offered on the given side. There
+ * must be room: a tap on something that the offer hides would buy the slot.
  */
 export function inventorySlot(name: string, side: 'above' | 'left' = 'above'): Node {
-  const offers = node({ name: 'offers', ...(side === 'above' ? { y: 170 } : { x: -190 }) });
+  const offers = node({ name: 'offers', ...(side === 'above' ? { y: 112 } : { x: -190 }) });
   const lock = node({ name: 'lock', components: [picture('marks/lock')] });
   const full = node({ name: 'full', x: 60, y: 60, active: false, components: [picture('marks/alert')] });
   const bag = node({ name: 'bag', components: [picture('icons/bag')] });

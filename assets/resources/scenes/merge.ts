@@ -181,9 +181,9 @@ function leftSide() {
 /** Bag and offers, on the right of the board. */
 function rightSide() {
   const bag = inventorySlot('inventory');
-  bag.setPosition(-SIDE_MARGIN, -330);
+  bag.setPosition(-SIDE_MARGIN, -350);
   // Between the button to the room and the shop.
-  const sales = offers({ x: -SIDE_MARGIN, y: 285 }, 'column');
+  const sales = offers({ x: -SIDE_MARGIN, y: 294 }, 'column');
   return { node: block('rightBlock', RIGHT, MIDDLE, [bag, sales]), bag, sales };
 }
 
@@ -242,12 +242,12 @@ function arrange({ board, top, left, right, bottom, toRooms }: Parts) {
     _bottomInventorySlot: bottom.bag.getComponent(InventorySlotViewComponent),
     _storageView: left.column.storage.getComponent(StorageViewComponent),
     _waysOut: [
-      { node: toRooms.node, right: { x: -SIDE_MARGIN, y: 378 }, bottom: { x: BAG_X - 396, y: 0 } },
-      // Beside the bag.
+      { node: toRooms.node, right: { x: -SIDE_MARGIN, y: 378 }, bottom: { x: BAG_X - 550, y: 0 } },
+      // Beside the bag. Between them, another slot is offered.
       {
         node: shopButton(interfaceItem('shop')),
-        right: { x: -SIDE_MARGIN, y: -160 },
-        bottom: { x: BAG_X - 174, y: 0 },
+        right: { x: -SIDE_MARGIN, y: -140 },
+        bottom: { x: BAG_X - 370, y: 0 },
       },
     ],
     _rightOffers: right.sales.getComponent(OffersInitComponent),
@@ -350,9 +350,10 @@ export default defineScene(() => {
     ],
     children: [
       background(),
+      // Below the bag and the shop: a tap on their edges, or on the bag's sign, must not buy anything.
+      slots,
       layout,
       message,
-      slots,
       effectsLayer,
       node({ name: 'userGesture', components: [make(userGesture)] }),
       backdrop,

@@ -49,7 +49,7 @@ export class InventoryPopUpComponent extends Component {
     const animation = tween(bubble)
       .append(ease(fadeIn(0.3), 'backIn'))
       .delay(1)
-      // Enabled late, as the player may just be tapping what the offer hides.
+      // Enabled late, as the player may just be reaching for the bag or the shop beside it.
       .call(() => this.#switchButton(true))
       .delay(4)
       .append(ease(fadeOut(0.3), 'backOut'))
