@@ -117,7 +117,13 @@ export const accountWindows = {
         card: layout('user-data-selection/option-card', {
           label: 'currentProgressLabel',
           warning: 'currentProgressWarning',
-          control: { prefab: 'resources/prefabs/interface/button', label: 'choose', style: 'green' },
+          control: {
+            prefab: 'resources/prefabs/interface/button',
+            label: 'choose',
+            style: 'green',
+            // `ShowUserDataSelectionWindowAction` shows it later.
+            active: false,
+          },
         }),
       }),
     },

@@ -1,4 +1,4 @@
-import { WindowComponent } from '@quorvane/playrig';
+import { ControlComponent, WindowComponent } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
 import type { MergeOption } from '#scripts/user/handlers/MergeUserManagerHandler';
 import { UserDataSelectionOptionCardComponent } from '../../windows/user-data-selection/UserDataSelectionOptionCardComponent';
@@ -10,8 +10,8 @@ export interface ShowUserDataSelectionWindowActionOptions extends BaseWindowActi
   mergeData: readonly MergeOption[];
 }
 
-/** Seconds in which a tap chooses nothing: the window comes by itself, perhaps while the player is tapping. */
-const REST = 1.5;
+/** Seconds until the buttons appear: the window comes by itself, perhaps while the player is tapping. */
+const READING_TIME = 1.5;
 
 /** Lets a player with several saved games choose the one to keep. */
 export class ShowUserDataSelectionWindowAction extends BaseWindowAction<ShowUserDataSelectionWindowActionOptions> {
@@ -34,10 +34,14 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction<ShowUser
     const { events } = window;
     events.once(WindowComponent.EVENT_SHOWN, () => this.lift(window, true));
     events.once(WindowComponent.EVENT_HIDDEN, () => this.lift(window, false));
-    const { EVENT_SELECT_USER_DATA } = UserDataSelectionOptionCardComponent;
-    const listen = () => events.on(EVENT_SELECT_USER_DATA, (id: string) => this.choose(window, id));
+    events.on(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, (id: string) =>
+      this.choose(window, id),
+    );
+    const showButtons = (): void => {
+      for (const button of window.getComponentsInChildren(ControlComponent)) button.setActive(true);
+    };
     // Another window may have to go before this one appears.
-    events.once(WindowComponent.EVENT_SHOW, () => window.scheduleOnce(listen, REST));
+    events.once(WindowComponent.EVENT_SHOW, () => window.scheduleOnce(showButtons, READING_TIME));
     const content = window.getLayout('content', UserDataSelectionWindowLayoutComponent);
     content?.setContent({ options: this.options.mergeData });
   }

@@ -1,3 +1,5 @@
+import { ControlComponent } from '@quorvane/playrig';
+import { make, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { UserDataSelectionOptionCardComponent } from '../../windows/user-data-selection/UserDataSelectionOptionCardComponent';
 import { ShowUserDataSelectionWindowAction } from './ShowUserDataSelectionWindowAction';
@@ -22,12 +24,17 @@ test('the choice between saved games waits for its texts, and can be repeated af
   const choose = (id: string) =>
     window.events.emit(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, id);
 
-  // Still meant for what was there before.
-  await screen.emit(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, 'tablet');
-
   screen.plays['keep'] = () => Promise.reject(new Error('No net'));
   await expect(choose('phone')).rejects.toThrow('No net');
   expect(screen.windowManager.getWindowCount()).toBe(1);
+
+  const button = node({ active: false, components: [make(ControlComponent)] });
+  window.node.addChild(button);
+  // Until then, a tap is still meant for what was there before.
+  for (const isShown of [false, true]) {
+    await screen.stage.play(0.4);
+    expect(button.active).toBe(isShown);
+  }
 
   screen.plays['keep'] = () => {};
   // Only the first of two quick choices counts.
