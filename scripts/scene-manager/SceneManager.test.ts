@@ -9,6 +9,7 @@ import { openGame, type TestGame } from './game.fixture';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 import type { SceneManagerAnalyticObserver } from './SceneManagerAnalyticObserver';
 import type { SceneManagerContext } from './SceneManagerContext';
+import type { SceneManagerController } from './SceneManagerController';
 import type { SceneName } from './SceneName';
 
 let game: TestGame;
@@ -95,6 +96,14 @@ test('scene changes that are requested together run one after the other', async 
     'scene main',
     'curtain open',
   ]);
+});
+
+test('as a scene loads, the game knows whether the player stays there', async () => {
+  const manager = game.di.create<SceneManagerController>('SceneManager');
+  const stays: boolean[] = [];
+  const onEnd = (): void => void stays.push(!manager.hasNext);
+  await game.until(Promise.all([go('merge', { onEnd }), go('main', { onEnd })]));
+  expect(stays).toEqual([false, true]);
 });
 
 test('an old scene that never finishes its work is left once the curtain was closed long enough', async () => {

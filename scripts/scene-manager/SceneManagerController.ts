@@ -33,6 +33,11 @@ export class SceneManagerController extends EventObject {
     stateMachine.start();
   }
 
+  /** Whether another change follows the one under way. */
+  get hasNext(): boolean {
+    return this.servedTurn < this.lastTurn;
+  }
+
   /** Completes with the new scene when the curtain is open. For the launch scene, it stays closed. */
   async loadScene(options: ILoadSceneOptions): Promise<Scene | null> {
     // On the first load, `SceneManagerFinishState` asks for the ads, once the player has seen the game.

@@ -1,6 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
-import { director, reportError } from '@quorvane/stage';
+import { director, globalEvents, reportError } from '@quorvane/stage';
 import { report } from '#scripts/common/ask';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { service } from '#scripts/common/services';
 import { isFurnished } from '#scripts/configs/meta/furnishedRooms';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -62,14 +63,20 @@ export class OpenEventRoom extends Action<OpenEventRoomOptions> {
   }
 
   private async travel(roomId: number): Promise<void> {
-    const end = (): void => {
-      if (OpenEventRoom.trip === trip) OpenEventRoom.trip = null;
-    };
-    // Not only once the curtain is open: the new room's first check comes before that.
-    const options = { sceneName: SceneName.Main, onEnd: end };
+    const options = { sceneName: SceneName.Main };
     const change = Promise.resolve(this.caller?.run(OpenEventRoom.CALLER_LOAD_SCENE, options));
     const trip = { roomId, change };
     OpenEventRoom.trip = trip;
+    const end = (): void => {
+      globalEvents.off(RoomSceneEvents.MANAGER_LOADED, arrive);
+      if (OpenEventRoom.trip === trip) OpenEventRoom.trip = null;
+    };
+    // A change of scene that was asked for earlier also leads to a room, but the player doesn't stay there.
+    const arrive = (): void => {
+      if (!service('SceneManager').hasNext) end();
+    };
+    // Not only once the curtain is open: the new room's first check comes before that.
+    globalEvents.on(RoomSceneEvents.MANAGER_LOADED, arrive);
     await change.finally(end);
   }
 

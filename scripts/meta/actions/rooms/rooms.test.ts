@@ -1,4 +1,4 @@
-import { director, globals } from '@quorvane/stage';
+import { director, globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { leaveBoard } from '#scripts/configs/event-games/hooks/hookKit';
@@ -51,7 +51,7 @@ describe('going to a room', () => {
     userStorage.setParam('lastRoomConfigId', 0);
     related.saves.length = 0;
     await open(party);
-    expect([where(), actions.optionsOf['load']]).toMatchObject([[party, studio], { sceneName: 'main' }]);
+    expect([where(), actions.optionsOf['load']]).toEqual([[party, studio], { sceneName: 'main' }]);
     expect([related.event.isRelatedRoomOpened, related.saves]).toEqual([true, ['record']]);
   });
 
@@ -87,9 +87,14 @@ describe('going to a room', () => {
   });
 
   test('the way to a room ends when the room is there, even if its curtain is still closed', async () => {
+    const sceneManager = { hasNext: true };
+    Object.assign(game.services, { SceneManager: sceneManager });
     const trip = open(party);
+    // The player was on his way to a room already, which loads first.
+    globalEvents.emit('roomManager:loaded', null);
     expect(OpenEventRoom.isUnderWay).toBe(true);
-    (actions.optionsOf['load'] as { onEnd(): void }).onEnd();
+    sceneManager.hasNext = false;
+    globalEvents.emit('roomManager:loaded', null);
     expect(OpenEventRoom.isUnderWay).toBe(false);
     await trip;
   });
