@@ -12,8 +12,9 @@ import { onePress } from '../onePress';
 export interface ShowSelectLanguageWindowActionOptions extends BaseWindowActionOptions {
   languageHelper: Pick<
     LanguageHelper,
-    'availableLanguagesLocales' | 'fetchAhead' | 'fetchFonts' | 'getLanguage' | 'hasLocale' | 'setLanguage'
-  >;
+    'availableLanguagesLocales' | 'getLanguage' | 'hasLocale' | 'setLanguage'
+  > &
+    Partial<Pick<LanguageHelper, 'fetchAhead' | 'fetchFonts'>>;
   userStorage: Pick<UserStorage, 'setLanguage'>;
 }
 
@@ -56,7 +57,7 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction<ShowSelectL
       return;
     }
     // On a bad line this can take minutes. If the player closes the window meanwhile, his language stays.
-    await Promise.all([languageHelper.fetchAhead(locale), languageHelper.fetchFonts(locale)]);
+    await Promise.all([languageHelper.fetchAhead?.(locale), languageHelper.fetchFonts?.(locale)]);
     if (!window.isValid) return;
     await this.block(true);
     try {

@@ -100,7 +100,8 @@ test('a language is saved once it is loaded; if it can’t be fetched, the forme
     seen.push(...locales.map(({ locale, style }) => `${locale} ${style}`)),
   );
   const loaded: string[] = [];
-  let fetchAhead = async (): Promise<void> => {};
+  // Not every language service has texts to fetch.
+  let fetchAhead: (() => Promise<void>) | undefined;
   let fetchFonts = (): Promise<[null, null, null]> => Promise.reject(new Error('No net'));
   const { CALLER_BLOCK_USER_INPUT, CALLER_CLOSE_ALL_WINDOWS } = ShowSelectLanguageWindowAction;
   const blocks: boolean[] = [];
@@ -113,7 +114,9 @@ test('a language is saved once it is loaded; if it can’t be fetched, the forme
         availableLanguagesLocales: ['xx', 'en', 'pt', 'de'],
         getLanguage: () => 'en',
         hasLocale: (locale) => locale !== 'xx',
-        fetchAhead: () => fetchAhead(),
+        get fetchAhead() {
+          return fetchAhead;
+        },
         fetchFonts: () => fetchFonts(),
         setLanguage: async (locale = '') => void loaded.push(locale),
       },
