@@ -196,7 +196,7 @@ declare module '@quorvane/stage' {
     ];
     [RoomSceneEvents.GREET]: [callback?: Done];
     [RoomSceneEvents.TUTORIAL_UPDATED]: [];
-    [RoomSceneEvents.HIGHLIGHT_NODE]: [request: { id: number; noPointer?: boolean }];
+    [RoomSceneEvents.HIGHLIGHT_NODE]: [request: { id: number; noPointer?: boolean }, meant?: Node];
     [RoomSceneEvents.START_SNOWBALL_FIGHT]: [fight: string, callback?: Done];
     [RoomSceneEvents.MARKERS_CONTEXT]: [callback: unknown];
     [RoomSceneEvents.WIGGLE_PLAY_BUTTON]: [];

@@ -94,8 +94,9 @@ export class tutorialTargetMetaComponent extends Component {
     if (this.#former || this.#awaited) globalEvents.emit(DialogEvents.ENABLE_CLICKS);
   }
 
-  tryShowNodeForTutorial(request?: HighlightRequest): void {
-    if (!request || !this.ids.includes(request.id) || this.isRemoving) return;
+  /** `meant` tells the node from others with the same number. */
+  tryShowNodeForTutorial(request?: HighlightRequest, meant = this.node): void {
+    if (!request || !this.ids.includes(request.id) || meant !== this.node || this.isRemoving) return;
     if (this.targetIsReady) this.showNodeForTutorial(request);
     else this.#awaited = request;
   }

@@ -4,6 +4,7 @@ import { globalEvents, type Node, reportError } from '@quorvane/stage';
 import { DialogEvents } from '#scripts/common/DialogEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { service } from '#scripts/common/services';
 import { untilWindow, withInputEnabled } from '#scripts/common/waits';
 import { tutorialTargetMetaComponent } from '../../room-scene/widgets/tutorialTargetMetaComponent';
@@ -48,12 +49,11 @@ export interface Goal {
 }
 
 /** Makes the node a target. It may be one already, from an earlier lesson. */
-function makeTarget(node: Node, id: number): tutorialTargetMetaComponent {
+function makeTarget(node: Node, id: number): void {
   const target =
     node.getComponent(tutorialTargetMetaComponent) ?? node.addComponent(tutorialTargetMetaComponent);
   target.autoCalcScale = true;
   if (!target.ids.includes(id)) target.ids = [...target.ids, id];
-  return target;
 }
 
 /** Says a line, and lights up the only thing that can be tapped then. */
@@ -65,9 +65,11 @@ export const promptTap =
       globalEvents.emit(DialogEvents.DISABLE_CLICKS);
       const node = find();
       // The player may just have opened another tab. Without a target, a tap anywhere leads on.
-      // Not by its number alone: a button of the interface, which is hidden now, may have the same.
-      if (node?.activeInHierarchy) makeTarget(node, id).tryShowNodeForTutorial({ id });
-      else globalEvents.emit(DialogEvents.ENABLE_CLICKS);
+      if (node?.activeInHierarchy) {
+        makeTarget(node, id);
+        // A button of the interface, which is hidden now, may have the same number.
+        globalEvents.emit(RoomSceneEvents.HIGHLIGHT_NODE, { id }, node);
+      } else globalEvents.emit(DialogEvents.ENABLE_CLICKS);
       if (!timeout) return;
       await wait(timeout);
       if (!isOver) globalEvents.emit(DialogEvents.CLICK);

@@ -129,7 +129,9 @@ test('the interface stays hidden after a lesson while a window is open', async (
 test('a button can be the target twice in a row, and without a tap the lesson goes on', async () => {
   const button = node();
   game.stage.canvas.addChild(button);
-  const lit = game.listen('showDialogPointer');
+  // A hidden button of the interface with the same number.
+  game.stage.canvas.addChild(node({ components: [make(tutorialTargetMetaComponent, { ids: [7] })] }));
+  const [asked, lit] = [game.listen('tutorial:highlightNode'), game.listen('showDialogPointer')];
   const tapped = game.listen('dialogManager: click');
   game.tapping.isOn = false;
   const dialogs: { onTextEnd(line: number): void; cb(): void }[] = [];
@@ -143,7 +145,7 @@ test('a button can be the target twice in a row, and without a tap the lesson go
     await game.play(2);
   }
   expect(button.getComponents(tutorialTargetMetaComponent).map(({ ids }) => ids)).toEqual([[7]]);
-  expect([lit.mock.calls.length, tapped.mock.calls.length]).toEqual([2, 1]);
+  expect([asked, lit, tapped].map(({ mock }) => mock.calls.length)).toEqual([2, 2, 1]);
 });
 
 test('if the player has just left the tab with the target, a tap anywhere leads on', async () => {
