@@ -32,6 +32,10 @@ export class MergeGridViewComponent extends GridViewComponent {
   repeatsTaps: (item: Entity) => boolean = () => true;
   #merging: Merging | null = null;
   #background: Node | null = null;
+  /** How far the finger has been from where it took the item. */
+  #farthest = 0;
+  /** Whether the player has brought the item back. If he holds it by its edge, his finger may be over the next cell. */
+  #isBack = false;
 
   setMergeSystem(merging: Merging): void {
     this.#merging = merging;
@@ -76,6 +80,7 @@ export class MergeGridViewComponent extends GridViewComponent {
    * Of several cells, prefers one whose item merges, then the nearest. Without any, keeps the current cell.
    */
   protected override _getCellByLocation(grid: Grid, location: Vec2): Cell | null {
+    if (this.#isBack && this._startCell) return this._startCell;
     const dragged = this._startCell?.getEntity() ?? null;
     let best: Candidate | null = null;
     for (const cell of grid.cells.flat()) {
@@ -87,6 +92,31 @@ export class MergeGridViewComponent extends GridViewComponent {
 
   protected override _holdTimerStart(data: GridTouchRecord, touch: TouchEvent): void {
     if (this.repeatsTaps(data.entity)) super._holdTimerStart(data, touch);
+  }
+
+  protected override _onTouchStart(grid: Grid, entity: Entity, touch: TouchEvent): boolean {
+    this.#farthest = 0;
+    return super._onTouchStart(grid, entity, touch);
+  }
+
+  /** An item that is being dragged also follows the finger back to where it was taken. */
+  protected override _isMovement(touch: TouchEvent): boolean {
+    return this._isDragged || super._isMovement(touch);
+  }
+
+  protected override _onTouchMove(grid: Grid, entity: Entity, touch: TouchEvent): void {
+    const way = this.#wayOf(touch);
+    this.#farthest = Math.max(this.#farthest, way);
+    const cellWidth = (this._startCell && viewNodeOf(this._startCell)?.width) ?? 0;
+    this.#isBack = way < Math.min(this.#farthest, cellWidth) / 2;
+    super._onTouchMove(grid, entity, touch);
+  }
+
+  /** How far the finger is from where it took the item. */
+  #wayOf(touch: TouchEvent): number {
+    const start = this.entities.toLocal(touch.startLocation);
+    const end = this.entities.toLocal(touch.location);
+    return Math.hypot(end.x - start.x, end.y - start.y);
   }
 
   #aimAt(cell: Cell, location: Vec2, dragged: Entity | null): Candidate | null {

@@ -109,6 +109,36 @@ test.each([
   expect(hovered()).toBe(col);
 });
 
+test('an item that is brought back doesn’t merge with the next one, as it does after a short drag', () => {
+  const { board, view, placeOf } = show('cup cup');
+  const drops: number[] = [];
+  view.node.on(GridEvent.DROP, ({ cell }: GridDragRecord) => drops.push(cell.col));
+  stage.touch(placeOf(0)).move(placeOf(0, 24)).release();
+  stage.touch(placeOf(0, 24)).move(placeOf(1)).move(placeOf(0, 24)).release();
+  // Taken while it is still on its way to the cell.
+  const cup = board.at(0, 0);
+  board.cell(0, 0).setEntity(null);
+  const finger = stage.touch(placeOf(0)).move(placeOf(0, 2));
+  board.cell(0, 0).setEntity(cup);
+  finger.move(placeOf(0, 24)).release();
+  expect(drops).toEqual([1, 0, 1]);
+});
+
+// How far beside the cup's middle the finger takes it, how far it then moves it, and how far away it drops it.
+test.each([
+  ['put back at once', 0, 0, 70, 5],
+  ['held by its left edge and put back', 0, -24, 100, 0],
+  ['held by its right edge and put back', 0, 24, 100, 35],
+  ['that comes back only a little', 1, -24, 144, 64],
+])('a cup %s lands on column %i', (_what, col, grip, farthest, end) => {
+  const { view, placeOf } = show('cup cup');
+  const drops: number[] = [];
+  view.node.on(GridEvent.DROP, ({ cell }: GridDragRecord) => drops.push(cell.col));
+  const finger = stage.touch(placeOf(0, grip)).move(placeOf(0, grip + farthest));
+  finger.move(placeOf(0, grip + end)).release();
+  expect(drops).toEqual([col]);
+});
+
 test('an item can’t be dropped on cells that a tutorial has darkened', () => {
   const { board, view, placeOf, hovered } = show('cup . .');
   view.setAvailableNodeHandler((cell) => cell !== viewNodeOf(board.cell(0, 2)));
