@@ -44,7 +44,9 @@ if (!DATABASE_URL)
 // A server that is down comes back, but a missing permission would never mend itself.
 database.open().catch((error: { code?: string }) => {
   if (error.code !== NOT_ALLOWED) return;
-  console.error('The user in DATABASE_URL must own the database; create it with CREATE DATABASE … OWNER …');
+  console.error(
+    'The user in DATABASE_URL must own the database and its tables; create it with CREATE DATABASE … OWNER …',
+  );
   process.exit(1);
 });
 
