@@ -72,6 +72,8 @@ async function serve(): Promise<void> {
     }
   }
 
+  // The browser's driver listens, too, and only closes the browser.
+  process.once('SIGTERM', () => process.exit());
   // An error that nobody waits for must not end the session.
   process.on('unhandledRejection', (error) => console.error(error));
   const server = createServer(async (message, response) => {
