@@ -90,3 +90,35 @@ test('a tap on furniture opens its controls, even if the finger slides a little'
   await hand.drag(sofa, { ...sofa, x: sofa.x + 6 });
   await hand.waitFor('game.placeOf("panel/controls/onOpenItemsShop")', 5);
 });
+
+test.each([
+  [844, 390],
+  [1024, 768],
+])('one tap too many in a talk leads nowhere at %i × %i', async (width, height) => {
+  hand = await openHand('?screen=room&room=officeStudio&done=1&step=12&calm', { width, height });
+  await hand.waitFor('game.isTalking()');
+  const next = (await hand.find('textField/paper/next'))!;
+  // The buttons of the room come back when the talk is over.
+  while (!(await hand.find(`${HUD}/shop`))) {
+    await hand.tap(next);
+    await hand.run(0.6);
+  }
+  await opens(hand, next, null);
+  expect(await hand.page.evaluate(() => window.game.scene())).toBe('main');
+});
+
+test('a player who taps "Play" before it works, and goes on tapping, gets to the board', async () => {
+  hand = await openHand('?screen=room&room=officeStudio&done=5');
+  const play = (await hand.find(`${HUD}/playMerge`))!;
+  const floor = { x: 500, y: 300 };
+  await hand.tap(floor);
+  await hand.waitFor(`game.placeOf("${PANEL}")`, 5);
+  await hand.run(1);
+  // Closes the panel, and the buttons of the room come back.
+  await hand.tap(floor);
+  for (let taps = 0; taps < 6; taps++) {
+    await hand.run(0.2);
+    await hand.tap(play);
+  }
+  await hand.waitFor('game.scene() === "merge"', 5);
+});

@@ -1,14 +1,4 @@
-import {
-  Button,
-  definePrefab,
-  getAsset,
-  instantiateFrom,
-  Layout,
-  make,
-  node,
-  Prefab,
-  Sprite,
-} from '@quorvane/stage';
+import { definePrefab, getAsset, instantiateFrom, Layout, make, node, Prefab, Sprite } from '@quorvane/stage';
 import { COUNTER_ROW } from '#assets/kit/hud/counter';
 import { devTools } from '#assets/kit/hud/devTools';
 import { alertSign } from '#assets/kit/hud/eventButton';
@@ -24,6 +14,7 @@ import { frameOf } from '#assets/kit/pictures';
 import { at, edge, filling } from '#assets/kit/place';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { type RoomKey, rooms } from '#scripts/configs/meta/rooms';
+import { CarefulAfterTalk } from '#scripts/legacy/components/interface/buttons/CarefulAfterTalk';
 import { journalOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/journalOpenInterfaceMetaComponent';
 import { returnFromEventInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/returnFromEventInterfaceMetaComponent';
 import { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
@@ -164,16 +155,15 @@ export default definePrefab(() => {
   });
   const settingsButton = settings();
   const tools = settingsButton.getComponent(settingsPanel)?.devTools?.node;
-  const shop = shopButton(...slides('shop', 'bottom', 20, {}, { right: BESIDE_CORNER }));
-  // It comes up where players have just tapped through a talk.
-  shop.getComponent(Button)!.careful = true;
   const items = [
     settingsButton,
     characters(),
     events.column,
     journal({ unavailableInRooms: eventRooms }),
-    shop,
+    // On phones, the talks lead on where this one comes up, on tablets where the next one does.
+    shopButton(make(CarefulAfterTalk), ...slides('shop', 'bottom', 20, {}, { right: BESIDE_CORNER })),
     playButton(
+      make(CarefulAfterTalk),
       // The steps of the first rooms' story that lead the player to the board: see `officeFrontYard.ts`.
       make(tutorialTargetMetaComponent, { ids: [-9, -6] }),
       make(BoardIsNextIndicator),
