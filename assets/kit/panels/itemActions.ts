@@ -26,11 +26,12 @@ export function itemActions() {
   const [unlock, duration, progress] = [caption('', 'upper'), caption('', 'lower'), caption('')];
   // Room for two lines: a word, and the progress below it.
   progress.node.height = 84;
+  // Only what costs rubies is green: it comes up where the others were a moment before.
   const buttons = {
-    collect: actionButton('collect', 'green', [caption('collect').node]),
+    collect: actionButton('collect', 'blue', [caption('collect').node]),
     // Lets the player choose what a chest gives. Other chests are opened by `activate`, which takes a while.
-    open: actionButton('open', 'green', [caption('choose').node]),
-    activate: actionButton('activate', 'green', [caption('activate', 'upper').node, duration.node]),
+    open: actionButton('open', 'blue', [caption('choose').node]),
+    activate: actionButton('activate', 'blue', [caption('activate', 'upper').node, duration.node]),
     // Opens a window about the item's event. While the item needs fuel, the caption tells how full it is.
     event: actionButton('event', 'orange', [progress.node]),
     hurry: actionButton('hurry', 'purple', [caption('accelerate', 'upper').node, adSign()]),
@@ -42,6 +43,7 @@ export function itemActions() {
   };
   const unlockPrice = make(RubyPriceComponent, {
     _paleFrame: frameOf('buttons/disabled-small'),
+    _freeFrame: frameOf('buttons/blue-small'),
     _number: paid.label,
   });
   buttons.unlock.attach(unlockPrice);

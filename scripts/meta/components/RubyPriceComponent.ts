@@ -10,25 +10,21 @@ const TOO_EXPENSIVE_OUTLINE = color('#b3202c');
 export class RubyPriceComponent extends Component {
   /** The pale button. */
   _paleFrame: SpriteFrame | null = null;
+  /** The button while it costs nothing. By default it looks as usual then. */
+  _freeFrame: SpriteFrame | null = null;
   _number: Component | null = null;
   price = 0;
-  /** The button's usual look, kept while it is pale. */
   #usualLook: { frame: SpriteFrame | null; outlineColor?: LabelOutline['color'] } | null = null;
 
   /** The player's rubies may change while the button is visible. */
   override update(): void {
-    const isTooExpensive = this.price > service('userStorage').getResource(resourcesEnum.crystal);
-    if (isTooExpensive === (this.#usualLook !== null)) return;
     const button = this.getComponent(Sprite);
     const outline = this._number?.getComponent(LabelOutline);
-    const { frame, outlineColor } = this.#usualLook ?? {
-      frame: this._paleFrame,
-      outlineColor: TOO_EXPENSIVE_OUTLINE,
-    };
-    this.#usualLook = isTooExpensive
-      ? { frame: button?.spriteFrame ?? null, outlineColor: outline?.color }
-      : null;
-    if (button) button.spriteFrame = frame;
-    if (outline && outlineColor) outline.color = outlineColor;
+    this.#usualLook ??= { frame: button?.spriteFrame ?? null, outlineColor: outline?.color };
+    const { frame, outlineColor } = this.#usualLook;
+    const isTooExpensive = this.price > service('userStorage').getResource(resourcesEnum.crystal);
+    const affordableFrame = (this.price === 0 && this._freeFrame) || frame;
+    if (button) button.spriteFrame = isTooExpensive ? this._paleFrame : affordableFrame;
+    if (outline && outlineColor) outline.color = isTooExpensive ? TOO_EXPENSIVE_OUTLINE : outlineColor;
   }
 }

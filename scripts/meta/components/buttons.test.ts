@@ -198,12 +198,12 @@ it('an icon can show a node for each key, also one that two keys share, and is h
   expect([icon.node.active, changed.mock.calls]).toEqual([true, [['day'], ['fog']]]);
 });
 
-it('a price in rubies is pale and red until the player has enough', () => {
-  const [green, pale] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(1, 1))];
+it('a price in rubies is pale and red until the player has enough, and has its own colour at 0', () => {
+  const [green, pale, blue] = [1, 2, 3].map((size) => new SpriteFrame(new Texture(size, size)));
   const face = make(Sprite, { spriteFrame: green });
   const number = make(Label);
   const outline = make(LabelOutline);
-  const price = make(RubyPriceComponent, { _paleFrame: pale, _number: number });
+  const price = make(RubyPriceComponent, { _paleFrame: pale, _freeFrame: blue, _number: number });
   const digits = node({ components: [number, outline] });
   node({ components: [face, price], children: [digits] });
   kit.add(price);
@@ -221,4 +221,10 @@ it('a price in rubies is pale and red until the player has enough', () => {
   ]);
   price.price = 20;
   expect(look(27)).toEqual([false, true]);
+  const frames = [0, 20].map((amount) => {
+    price.price = amount;
+    look(27);
+    return face.spriteFrame;
+  });
+  expect(frames).toEqual([blue, green]);
 });

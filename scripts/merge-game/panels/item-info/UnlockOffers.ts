@@ -68,7 +68,11 @@ export class UnlockOffers {
     toggle(true, this._parts._unlockResourceHolder);
     const cost = item && isFree(item) ? 0 : Math.ceil(price.amount);
     showRaw(this._parts._unlockCost, cost);
-    if (this._parts._unlockPrice) this._parts._unlockPrice.price = cost;
+    const face = this._parts._unlockPrice;
+    if (!face) return;
+    face.price = cost;
+    // At once, or the button would come up in its last colour.
+    face.update();
   }
 
   private _mayWatchAds(): boolean {
