@@ -94,7 +94,6 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   private readonly _activeEvents: string[] = [];
   private _startCanvasSize: Size = { width: 0, height: 0 };
   private _isCanvasSizeChangeReacted = false;
-  private _isGone = false;
 
   override onLoad(): void {
     const canvas = this.node.scene!.canvas;
@@ -108,7 +107,6 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   }
 
   override onDestroy(): void {
-    this._isGone = true;
     super.onDestroy();
     // Drops the listeners of the whole scene. The next scene adds its own.
     service('EventGameManager').removeAll();
@@ -206,7 +204,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     const sdks = service('sdks');
     await presenterManager.init();
     // The player may have left in the meantime. A board without a scene would go on saving itself.
-    if (this._isGone) return;
+    if (!this.isValid) return;
     // `mergeManagerMergeComponent` sends this as well, but before the interface has loaded. New players see
     // only the `initialItems` of the interface.
     if ((service('userStorage').getTutorial() ?? 0) > 0)

@@ -46,7 +46,6 @@ export class mergeManagerMergeComponent extends Component {
   @Inject('PaymentHelper') private readonly _paymentHelper!: PaymentHelper;
   @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
   private _shopManager: shopManagerComponent | null = null;
-  private _isGone = false;
   /** Whether this component is blocking touches. */
   private _isBlocking = false;
   private readonly _retry = (): void => this.updateState();
@@ -70,7 +69,6 @@ export class mergeManagerMergeComponent extends Component {
     // Drops the listeners of the whole scene, also those of `relayNotices`. The next scene adds its own.
     this._eventGameManager.removeAll();
     this._taskGameManager.removeAll();
-    this._isGone = true;
     this._setBlocked(false);
   }
 
@@ -79,7 +77,7 @@ export class mergeManagerMergeComponent extends Component {
    * that ended then would do so without a word. The next scene's check does the rest.
    */
   get canCheck(): boolean {
-    const isHere = !this._isGone && this.isValid && !isSceneFrozen();
+    const isHere = this.isValid && !isSceneFrozen();
     return isHere && !BUSY_FLAGS.some((flag) => globals[flag]) && !this._isTutorialRunning;
   }
 
@@ -101,7 +99,7 @@ export class mergeManagerMergeComponent extends Component {
    * if they could start at once; `_force` has no effect.
    */
   updateState(_force = false, done?: () => void): void {
-    if (this._isGone) return;
+    if (!this.isValid) return;
     if (!this.canCheck || globals[GameFlags.UPDATING_MERGE_STATE]) {
       this.unschedule(this._retry);
       this.scheduleOnce(this._retry, RETRY_DELAY);
@@ -167,7 +165,7 @@ export class mergeManagerMergeComponent extends Component {
       this._setBlocked(true);
       return this._checkInTurn();
     });
-    if (this._isGone) return;
+    if (!this.isValid) return;
     this._setBlocked(false);
     done?.();
     if (!isComplete) this.updateState();
@@ -232,7 +230,7 @@ export class mergeManagerMergeComponent extends Component {
   }
 
   private _setBlocked(isBlocked: boolean): void {
-    if (isBlocked === this._isBlocking || (isBlocked && this._isGone)) return;
+    if (isBlocked === this._isBlocking || (isBlocked && !this.isValid)) return;
     this._isBlocking = isBlocked;
     globalEvents.emit(GameEvents.BLOCK_USER_INPUT, isBlocked);
   }

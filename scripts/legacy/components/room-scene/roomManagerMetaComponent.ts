@@ -56,7 +56,6 @@ export class roomManagerMetaComponent extends Component {
   /** Whether a task has been paid since the last ad. */
   #hasUnhandledCompletedTasks = false;
   #isBlocking = false;
-  #isGone = false;
   /** Stops passing on what happens to timed events and scripted scenes, and the reports about it, too. */
   #stopRelaying: (() => void) | null = null;
   /** Bound, so that timers can call and cancel them. */
@@ -100,11 +99,10 @@ export class roomManagerMetaComponent extends Component {
   override onDestroy(): void {
     this.#stopRelaying?.();
     this.setBlocked(false);
-    this.#isGone = true;
   }
 
   canCheck(): boolean {
-    const isReady = this.itemsManager && this.roomConfig && this.started && !this.#isGone && this.isValid;
+    const isReady = this.itemsManager && this.roomConfig && this.started && this.isValid;
     // A player on his way to another room would lose the windows that open here.
     return Boolean(isReady) && !OpenEventRoom.isUnderWay && !BUSY_FLAGS.some((flag) => globals[flag]);
   }
@@ -122,7 +120,7 @@ export class roomManagerMetaComponent extends Component {
 
   /** Runs the checks. While the scene is busy, it tries again and again. */
   updateState(): void {
-    if (this.#isGone) return;
+    if (!this.isValid) return;
     this.unschedule(this.#update);
     if (!this.canCheck() || globals[GameFlags.UPDATING_ROOM_STATE]) {
       this.scheduleOnce(this.#update, RETRY_DELAY);
@@ -151,7 +149,7 @@ export class roomManagerMetaComponent extends Component {
 
   /** Touches are blocked while the checks run, except for the windows that they open. */
   setBlocked(isBlocked: boolean): void {
-    if (this.#isGone || isBlocked === this.#isBlocking) return;
+    if (isBlocked === this.#isBlocking || (isBlocked && !this.isValid)) return;
     this.#isBlocking = isBlocked;
     globalEvents.emit(GameEvents.BLOCK_USER_INPUT, isBlocked);
   }
@@ -163,7 +161,7 @@ export class roomManagerMetaComponent extends Component {
       globalEvents.emit(RoomEvents.SORT_ITEMS);
       return this.checkAll();
     });
-    if (this.#isGone) return;
+    if (!this.isValid) return;
     this.setBlocked(false);
     globalEvents.emit(RoomSceneEvents.STATE_UPDATED);
     // During the checks, the row with the next task can't appear.

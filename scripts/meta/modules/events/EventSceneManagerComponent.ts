@@ -23,7 +23,6 @@ export abstract class EventSceneManagerComponent extends Component {
   @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
   private _shopManager: shopManagerComponent | null = null;
   private _stopRelaying: (() => void) | null = null;
-  private _isGone = false;
   private _isBlocking = false;
   private readonly _retry = (): void => this.updateState();
 
@@ -39,20 +38,17 @@ export abstract class EventSceneManagerComponent extends Component {
 
   /** Leaves nothing locked, however far the checks have come. */
   override onDestroy(): void {
-    this._isGone = true;
     this._stopRelaying?.();
     this._setBlocked(false);
   }
 
   canCheck(): boolean {
-    return (
-      !this._isGone && this.isValid && !globals[GameFlags.LOADING_SCENE] && !globals[GameFlags.WINDOW_IS_OPEN]
-    );
+    return this.isValid && !globals[GameFlags.LOADING_SCENE] && !globals[GameFlags.WINDOW_IS_OPEN];
   }
 
   /** Starts the checks, or tries again a little later if the scene is busy. */
   updateState(): void {
-    if (this._isGone) return;
+    if (!this.isValid) return;
     if (!this.canCheck() || globals[GameFlags.UPDATING_MERGE_STATE]) {
       this.unschedule(this._retry);
       this.scheduleOnce(this._retry, RETRY_DELAY);
@@ -66,7 +62,7 @@ export abstract class EventSceneManagerComponent extends Component {
       this._setBlocked(true);
       return this._checkInTurn();
     });
-    if (this._isGone) return;
+    if (!this.isValid) return;
     this._setBlocked(false);
     if (isComplete) this.onChecked();
     else this.updateState();
@@ -122,7 +118,7 @@ export abstract class EventSceneManagerComponent extends Component {
   }
 
   private _setBlocked(isBlocked: boolean): void {
-    if (isBlocked === this._isBlocking || (isBlocked && this._isGone)) return;
+    if (isBlocked === this._isBlocking || (isBlocked && !this.isValid)) return;
     this._isBlocking = isBlocked;
     globalEvents.emit(GameEvents.BLOCK_USER_INPUT, isBlocked);
   }
