@@ -11,8 +11,10 @@ import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { untilPaid } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { isStoreLoading } from '#scripts/legacy/components/shop/products';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { offerEventPacks } from '#scripts/meta/modules/events/offerEventPacks';
 import { relayNotices } from '#scripts/meta/modules/events/relayNotices';
 import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
@@ -88,10 +90,8 @@ export class mergeManagerMergeComponent extends Component {
     return world?.getComponent(TutorialComponent.KEY)?.isWaiting !== true;
   }
 
-  /** Whether nothing can be offered yet, because prices or pending purchases haven't arrived. */
   get inAppsIsLoading(): boolean {
-    const products = globals['_products'] as object | undefined;
-    return Object.keys(products ?? {}).length === 0 || this._paymentHelper.purchasesSyncInProcess;
+    return isStoreLoading();
   }
 
   /**
@@ -138,18 +138,8 @@ export class mergeManagerMergeComponent extends Component {
     globalEvents.emit(GameEvents.LEVEL_UP);
   }
 
-  async checkEventPacks(): Promise<void> {
-    const shop = this._shopManager;
-    if (this.inAppsIsLoading || !shop?.isEventPackSaleAllowed()) return;
-    try {
-      for (const { eventName, config } of this._eventGameManager.getActiveEvents()) {
-        if (!config?.showEventOfferWindowAction || !shop.isEventPackSaleAllowed(eventName)) continue;
-        await this._offer(ACTIONS.TRY_SHOW_EVENT_OFFER, { eventName });
-      }
-    } finally {
-      // Back in the room, offers no longer count as the first ones since the start of the game.
-      globals['currentEventOfferShownOnStart'] = true;
-    }
+  checkEventPacks(): Promise<void> {
+    return offerEventPacks((action, options) => this._offer(action, options));
   }
 
   checkEvents(): Promise<unknown> {

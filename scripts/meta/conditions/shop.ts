@@ -1,8 +1,8 @@
 // Offers and packs of the shop.
 
-import { globals } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { hasProducts } from '#scripts/legacy/components/shop/products';
 import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
 import type { RoomOffersModule } from '../modules/room-offers/RoomOffersModule';
 import type { ShopContext } from '../windows/shop/content/ShopContext';
@@ -47,8 +47,7 @@ function isSoldOut({ data = {} }: Partial<ShopOfferState>): boolean {
 function hasPrice({ offer: { take } }: ShopOfferState): boolean {
   if (!take) return false;
   if (take.type !== resourcesEnum.realMoney) return true;
-  const hasProducts = Object.keys((globals['_products'] as object | undefined) ?? {}).length > 0;
-  return hasProducts && Boolean(take.price || take.amount);
+  return hasProducts() && Boolean(take.price || take.amount);
 }
 
 export class IsOfferBoughtCondition extends ConditionWithOptions<{ offerId: string }> {

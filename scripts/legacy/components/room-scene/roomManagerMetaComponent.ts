@@ -18,6 +18,7 @@ import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaCo
 import { RoomEvents } from '../meta/RoomEvents';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
+import { isStoreLoading } from '../shop/products';
 import { offerChecks, type RoomCheck, roomChecks } from './checks/roomChecks';
 import { areRewardsFlying, untilLanded } from './checks/windows';
 import { findTasksPanel } from './tasksWidgets';
@@ -107,10 +108,8 @@ export class roomManagerMetaComponent extends Component {
     return Boolean(isReady) && !OpenEventRoom.isUnderWay && !BUSY_FLAGS.some((flag) => globals[flag]);
   }
 
-  /** True until prices and earlier purchases are known; before that, nothing can be offered. */
   inAppsIsLoading(): boolean {
-    const products = globals['_products'] as object | undefined;
-    return Object.keys(products ?? {}).length === 0 || service('PaymentHelper').purchasesSyncInProcess;
+    return isStoreLoading();
   }
 
   itemsUpdated(itemsManager?: itemsManagerMetaComponent): void {

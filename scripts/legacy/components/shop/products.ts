@@ -1,4 +1,5 @@
 import { globals } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import type { ShopPrice } from './ShopState';
 
 /** What the phone's store sells, as the payment service lists it. */
@@ -18,6 +19,10 @@ const products = (): Readonly<Record<string, StoreProduct | undefined>> =>
 export const isStoreThere = (): boolean => globals['_products'] !== undefined;
 
 export const hasProducts = (): boolean => Object.keys(products()).length > 0;
+
+/** True until prices and earlier purchases are known; before that, nothing can be offered. */
+export const isStoreLoading = (): boolean =>
+  !hasProducts() || service('PaymentHelper').purchasesSyncInProcess;
 
 export const productOf = (id: string): StoreProduct | undefined =>
   Object.hasOwn(products(), id) ? products()[id] : undefined;

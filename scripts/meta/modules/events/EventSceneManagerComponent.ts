@@ -2,14 +2,12 @@ import { Inject } from '@quorvane/corebits';
 import type { ActionManager } from '@quorvane/playrig';
 import { Component, globalEvents, globals, reportError } from '@quorvane/stage';
 import { busy } from '#scripts/common/busy';
-import { findShop } from '#scripts/common/findShop';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
-import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
 import type { TaskGameManager } from '../tasks/TaskGameManager';
 import type { EventGameManager } from './EventGameManager';
+import { offerEventPacks } from './offerEventPacks';
 import { relayNotices } from './relayNotices';
 
 /** Seconds until a busy scene is looked at again. */
@@ -21,14 +19,12 @@ export abstract class EventSceneManagerComponent extends Component {
   @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGameManager;
   @Inject('PaymentHelper') private readonly _paymentHelper!: PaymentHelper;
   @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
-  private _shopManager: shopManagerComponent | null = null;
   private _stopRelaying: (() => void) | null = null;
   private _isBlocking = false;
   private readonly _retry = (): void => this.updateState();
 
   override onLoad(): void {
     globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this.updateState, this);
-    this._shopManager = findShop();
     this._stopRelaying = relayNotices(this, this._eventGameManager, this._taskGameManager);
   }
 
@@ -94,27 +90,16 @@ export abstract class EventSceneManagerComponent extends Component {
   }
 
   /** Offers only open in the rooms. Here the action just notes that the player has left those. */
-  private async _noteOffers(): Promise<void> {
-    const shop = this._shopManager;
-    // Without a price nothing can be offered.
-    const hasPrices = Object.keys((globals['_products'] as object | undefined) ?? {}).length > 0;
-    if (!hasPrices || this._paymentHelper.purchasesSyncInProcess || !shop?.isEventPackSaleAllowed()) return;
-    const offers = this._eventGameManager
-      .getActiveEvents()
-      .filter((event) => event.config?.showEventOfferWindowAction)
-      .filter((event) => shop.isEventPackSaleAllowed(event.eventName));
-    try {
-      for (const { eventName } of offers) {
-        // Should a window open after all, the player must be able to touch it.
-        this._setBlocked(false);
-        await this._actionManager.run(ACTIONS.TRY_SHOW_EVENT_OFFER, { eventName });
+  private _noteOffers(): Promise<void> {
+    return offerEventPacks(async (action, options) => {
+      // Should a window open after all, the player must be able to touch it.
+      this._setBlocked(false);
+      try {
+        await this._actionManager.run(action, options);
+      } finally {
         this._setBlocked(true);
       }
-    } finally {
-      this._setBlocked(true);
-      // Back in the room, offers no longer count as the first ones since the start of the game.
-      globals['currentEventOfferShownOnStart'] = true;
-    }
+    });
   }
 
   private _setBlocked(isBlocked: boolean): void {

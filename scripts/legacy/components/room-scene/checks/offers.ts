@@ -1,7 +1,7 @@
-import { globals } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { offerEventPacks } from '#scripts/meta/modules/events/offerEventPacks';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { checkAfterwards, runUnblocked } from './windows';
 
@@ -21,21 +21,8 @@ export const checkEvents = (): Promise<unknown> => service('EventGameManager').c
 
 export const checkGameTasks = (): Promise<unknown> => service('TaskGameManager').check();
 
-export async function checkEventPacks(room: roomManagerMetaComponent): Promise<void> {
-  const shop = findShop();
-  if (room.inAppsIsLoading() || !shop?.isEventPackSaleAllowed()) return;
-  const offered = service('EventGameManager')
-    .getActiveEvents()
-    .filter(
-      ({ config, eventName }) => config?.showEventOfferWindowAction && shop.isEventPackSaleAllowed(eventName),
-    );
-  try {
-    for (const { eventName } of offered)
-      await runUnblocked(room, ACTIONS.TRY_SHOW_EVENT_OFFER, { eventName });
-  } finally {
-    globals.currentEventOfferShownOnStart = true;
-  }
-}
+export const checkEventPacks = (room: roomManagerMetaComponent): Promise<void> =>
+  offerEventPacks((action, options) => runUnblocked(room, action, options));
 
 export const checkConsumeSyncedPurchases = (): Promise<unknown> =>
   service('PaymentHelper').consumeSyncedPurchases();
