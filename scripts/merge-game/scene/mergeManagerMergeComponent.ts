@@ -1,5 +1,4 @@
-import { Inject } from '@quorvane/corebits';
-import type { ActionId, ActionManager } from '@quorvane/playrig';
+import type { ActionId } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, reportError } from '@quorvane/stage';
 import { TutorialComponent } from '@quorvane/tesselix/engine';
 import { busy } from '#scripts/common/busy';
@@ -9,21 +8,14 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import { untilPaid } from '#scripts/common/waits';
+import { pauseWith, untilPaid } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { isStoreLoading } from '#scripts/legacy/components/shop/products';
-import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
-import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { offerEventPacks } from '#scripts/meta/modules/events/offerEventPacks';
 import { relayNotices } from '#scripts/meta/modules/events/relayNotices';
-import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
-import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
+import { SceneChecks } from '#scripts/meta/modules/events/SceneChecks';
 import { isSceneFrozen } from '#scripts/scene-manager/freezeScene';
-import type { MergeGameManager } from '../game/MergeGameManager';
 import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from './levelUpReward';
-
-/** Seconds until a busy scene is checked again. */
-const RETRY_DELAY = 0.3;
 
 /** Seconds until the window of a new level opens, so that the player first sees the experience arrive. */
 const LEVEL_UP_DELAY = 1;
@@ -42,20 +34,11 @@ const BUSY_FLAGS = [
  */
 @component('mergeManagerMergeComponent', { menu: 'Merge/MergeManager' })
 export class mergeManagerMergeComponent extends Component {
-  @Inject('EventGameManager') private readonly _eventGameManager!: EventGameManager;
-  @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGameManager;
-  @Inject('MergeGameManager') private readonly _mergeGameManager!: Pick<MergeGameManager, 'getCurrentGame'>;
-  @Inject('PaymentHelper') private readonly _paymentHelper!: PaymentHelper;
-  @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
-  private _shopManager: shopManagerComponent | null = null;
-  /** Whether this component is blocking touches. */
-  private _isBlocking = false;
-  private readonly _retry = (): void => this.updateState();
+  readonly #checks = new SceneChecks(this, () => this.canCheck);
 
   override onLoad(): void {
-    globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
-    this._shopManager = findShop();
-    relayNotices(this, this._eventGameManager, this._taskGameManager);
+    globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this.updateState, this);
+    relayNotices(this, service('EventGameManager'), service('TaskGameManager'));
   }
 
   override start(): void {
@@ -66,12 +49,11 @@ export class mergeManagerMergeComponent extends Component {
     this.updateStateAsync().then(() => globalEvents.emit(GameEvents.MERGE_UPDATE), reportError);
   }
 
-  /** Leaves nothing blocked, however far the checks have got. */
   override onDestroy(): void {
     // Drops the listeners of the whole scene, also those of `relayNotices`. The next scene adds its own.
-    this._eventGameManager.removeAll();
-    this._taskGameManager.removeAll();
-    this._setBlocked(false);
+    service('EventGameManager').removeAll();
+    service('TaskGameManager').removeAll();
+    this.#checks.end();
   }
 
   /**
@@ -86,7 +68,7 @@ export class mergeManagerMergeComponent extends Component {
   /** Whether a tutorial guides the player, or may begin to as soon as the board is there. */
   private get _isTutorialRunning(): boolean {
     if (service('userStorage').getMergeTutorial().isComplete === true) return false;
-    const world = this._mergeGameManager.getCurrentGame()?.getWorld();
+    const world = service('MergeGameManager').getCurrentGame()?.getWorld();
     return world?.getComponent(TutorialComponent.KEY)?.isWaiting !== true;
   }
 
@@ -99,13 +81,18 @@ export class mergeManagerMergeComponent extends Component {
    * if they could start at once; `_force` has no effect.
    */
   updateState(_force = false, done?: () => void): void {
-    if (!this.isValid) return;
-    if (!this.canCheck || globals[GameFlags.UPDATING_MERGE_STATE]) {
-      this.unschedule(this._retry);
-      this.scheduleOnce(this._retry, RETRY_DELAY);
-      return;
-    }
-    this._runChecks(done).catch(reportError);
+    this.#checks.run(
+      [
+        () => this.trackSessionSceneOpenings(),
+        () => this.checkConsumeSyncedPurchases(),
+        () => this.checkStarterPack(),
+        () => this.checkLevelUpReward(),
+        () => this.checkEventPacks(),
+        () => this.checkEvents(),
+        () => this.checkGameTasks(),
+      ],
+      done,
+    );
   }
 
   updateStateAsync(force = false): Promise<void> {
@@ -113,15 +100,15 @@ export class mergeManagerMergeComponent extends Component {
   }
 
   trackSessionSceneOpenings(): Promise<unknown> {
-    return this._actionManager.run(ACTIONS.TRACK_SESSION_SCENES_OPENED);
+    return service('ActionManager').run(ACTIONS.TRACK_SESSION_SCENES_OPENED);
   }
 
   checkConsumeSyncedPurchases(): Promise<unknown> {
-    return this._paymentHelper.consumeSyncedPurchases();
+    return service('PaymentHelper').consumeSyncedPurchases();
   }
 
   async checkStarterPack(): Promise<void> {
-    if (this.inAppsIsLoading || !this._shopManager?.isStarterPackSaleAllowed()) return;
+    if (this.inAppsIsLoading || !findShop()?.isStarterPackSaleAllowed()) return;
     await this._offer(ACTIONS.TRY_SHOW_STARTER_OFFER);
   }
 
@@ -129,7 +116,7 @@ export class mergeManagerMergeComponent extends Component {
     const level = findUnpaidLevel();
     if (level === null) return;
     const isPaid = await busy.during(GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD, async () => {
-      await new Promise<void>((resolve) => this.scheduleOnce(() => resolve(), LEVEL_UP_DELAY));
+      await pauseWith(this, LEVEL_UP_DELAY);
       return this._showLevel(level);
     });
     if (!isPaid) return;
@@ -143,53 +130,15 @@ export class mergeManagerMergeComponent extends Component {
   }
 
   checkEvents(): Promise<unknown> {
-    return this._eventGameManager.check();
+    return service('EventGameManager').check();
   }
 
   checkGameTasks(): Promise<unknown> {
-    return this._taskGameManager.check();
+    return service('TaskGameManager').check();
   }
 
-  private async _runChecks(done?: () => void): Promise<void> {
-    const isComplete = await busy.during(GameFlags.UPDATING_MERGE_STATE, () => {
-      this._setBlocked(true);
-      return this._checkInTurn();
-    });
-    if (!this.isValid) return;
-    this._setBlocked(false);
-    done?.();
-    if (!isComplete) this.updateState();
-  }
-
-  /** Returns false if something came up. A failed check must not keep the player from the board. */
-  private async _checkInTurn(): Promise<boolean> {
-    for (const check of [
-      this.trackSessionSceneOpenings,
-      this.checkConsumeSyncedPurchases,
-      this.checkStarterPack,
-      this.checkLevelUpReward,
-      this.checkEventPacks,
-      this.checkEvents,
-      this.checkGameTasks,
-    ]) {
-      if (!this.canCheck) return false;
-      try {
-        await check.call(this);
-      } catch (error) {
-        reportError(error);
-      }
-    }
-    return true;
-  }
-
-  /** Unblocks touches while the player needs them for the window. */
-  private async _offer(action: ActionId, options?: object): Promise<void> {
-    this._setBlocked(false);
-    try {
-      await this._actionManager.run(action, options);
-    } finally {
-      this._setBlocked(true);
-    }
+  private _offer(action: ActionId, options?: object): Promise<unknown> {
+    return this.#checks.unblocked(() => service('ActionManager').run(action, options));
   }
 
   /**
@@ -202,26 +151,17 @@ export class mergeManagerMergeComponent extends Component {
       markLevelPaid(rewardLevel);
       isPaid = true;
     };
-    this._setBlocked(false);
-    try {
-      await untilPaid(
+    await this.#checks.unblocked(() =>
+      untilPaid(
         (callbackOptions) =>
-          this._actionManager.run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, {
+          service('ActionManager').run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, {
             rewardLevel,
             ...opensDuring.levelUp,
             ...callbackOptions,
           }),
         onPaid,
-      );
-    } finally {
-      this._setBlocked(true);
-    }
+      ),
+    );
     return isPaid;
-  }
-
-  private _setBlocked(isBlocked: boolean): void {
-    if (isBlocked === this._isBlocking || (isBlocked && !this.isValid)) return;
-    this._isBlocking = isBlocked;
-    globalEvents.emit(GameEvents.BLOCK_USER_INPUT, isBlocked);
   }
 }
