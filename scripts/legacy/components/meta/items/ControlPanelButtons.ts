@@ -23,7 +23,7 @@ export class ControlPanelButtons {
       return;
     }
     // The characters only cheer for something new, not for a variant or something from the storage.
-    const isNew = !item.isFromStorage() && Object.keys(item.data?.returnItems ?? {}).length === 0;
+    const isNew = !item.isFromStorage() && !item.hasReplaced();
     const byMarker = this.control.itemMarkerId && this.control.itemMarkerId > 0 ? 1 : 0;
     await this.press(async () => {
       await this.closePanel({ force: true, applying: true });

@@ -162,9 +162,8 @@ export class ControlPanelFaces {
       if (button) button.node.active = true;
     };
     const isApplied = item.isApplied();
-    const hasReplaced = Object.keys(item.data?.returnItems ?? {}).length > 0;
     if (!item.data?.preInstalled) {
-      if (!isApplied || hasReplaced) {
+      if (item.isOnTrial()) {
         show(this.control.controlsApplyButton);
         show(this.control.controlsCancelButton);
         const icon = this.control.controlsApplyButton?.node.child('icon');

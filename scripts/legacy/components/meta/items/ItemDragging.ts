@@ -240,7 +240,7 @@ export class ItemDragging {
     if (fromLastValid.isAllowed) this.availMovedDelta = plus(this.availMovedDelta, fromLastValid.move);
     item.showOutOfArea(!fromNominal.isAllowed);
     // The panel of an item on trial stays open, and moves along.
-    if (!item.isApplied() || item.data.returnItems) this.control.updateControlPanelPosition();
+    if (item.isOnTrial()) this.control.updateControlPanelPosition();
     globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, item);
     this.sortAllItems();
   }

@@ -145,8 +145,7 @@ export class ItemPlacement {
     const { taskConfig, setStartingPosition, updatePosition } = this.options;
     if (item.isStationary() && setStartingPosition) record.startingPosition = { ...setStartingPosition };
     const spawnPoint = manager.spawnManager?.getSpawnPoint(taskConfig?.spawnPoint ?? '');
-    const hasReplaced = Object.keys(record.returnItems ?? {}).length > 0;
-    const hasHistory = Boolean(record.applied || this.isToBePaid || hasReplaced);
+    const hasHistory = Boolean(record.applied || this.isToBePaid || item.hasReplaced());
     // A variant stands where the replaced item stood. Only if nothing was there before the trial, and the
     // player has moved nothing, does it get the place that the task or the room's design has for it.
     if (former && (hasHistory || manager.controlPanel?.wasMoved)) this.takeFormerPosition(item, record);
@@ -221,9 +220,8 @@ export class ItemPlacement {
     const face = item.isApplied() || panel === 'controls' ? 'controls' : 'miniShop';
     if (force) {
       // Shows the panel for an item left on trial. The room doesn't wait, and only one item can have it.
-      const isOnTrial = !item.isApplied() || Object.keys(item.data?.returnItems ?? {}).length > 0;
       // Its variants stand where it does, as with an item that the player has moved.
-      if (isOnTrial && !controlPanel.isBusy())
+      if (item.isOnTrial() && !controlPanel.isBusy())
         controlPanel.show(item, true, { taskConfig, panel: face, wasMoved: true });
       return;
     }

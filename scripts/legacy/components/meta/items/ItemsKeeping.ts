@@ -172,8 +172,7 @@ export abstract class ItemsKeeping extends RoomSurfaces {
 
   /** Except for toys, items have another price in a finished room, and when they only replace something. */
   priceOf(item: Item): number {
-    const isRestyle = Object.keys(item.data?.returnItems ?? {}).length > 0;
-    const hasFreeModePrice = Boolean(globals.currentRoom?.tasksComplete) || isRestyle;
+    const hasFreeModePrice = Boolean(globals.currentRoom?.tasksComplete) || item.hasReplaced();
     return hasFreeModePrice && !item.isToy() ? item.getFreeModeCost() : item.getCost();
   }
 

@@ -226,7 +226,7 @@ export class MiniShopPanel {
     this.fitStrip();
     this.updateMinishopButtons();
     cards.find((card) => card.config?.configId === item.itemConfigId)?.select(true);
-    const isNew = !item.isApplied() && Object.keys(item.data?.returnItems ?? {}).length === 0;
+    const isNew = !item.isApplied() && !item.hasReplaced();
     if (isNew && this.control.miniShopApplyButton) pulse(this.control.miniShopApplyButton.node, 0.9);
   }
 

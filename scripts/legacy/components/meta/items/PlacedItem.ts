@@ -101,6 +101,14 @@ export abstract class PlacedItem extends Component {
   isFromStorage(): boolean {
     return Boolean(this.data?.fromStorage);
   }
+  /** Whether something comes back in its place if the player decides against it. */
+  hasReplaced(): boolean {
+    return Object.keys(this.data?.returnItems ?? {}).length > 0;
+  }
+  /** Whether the player still has to decide about it. */
+  isOnTrial(): boolean {
+    return !this.isApplied() || this.hasReplaced();
+  }
 
   /** Whether the item has to be unlocked before it can be bought. */
   isLocked(): boolean {
