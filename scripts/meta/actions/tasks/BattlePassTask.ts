@@ -1,6 +1,8 @@
-import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import type { BattlePassEventGame } from '../../modules/events/event-games/BattlePassEventGame';
+import type {
+  BattlePassConfig,
+  BattlePassEventGame,
+} from '../../modules/events/event-games/BattlePassEventGame';
 import type { CountRange, TaskType } from './draw';
 import type { TrackedTask } from './ProgressCounters';
 
@@ -42,7 +44,8 @@ interface Slot {
   types: readonly string[];
 }
 
-export interface BattlePassConfig extends BaseEventGameConfig {
+/** A pass whose points come from tasks of its own. */
+export interface TaskPassConfig extends BattlePassConfig {
   readonly tasksConfig?: { readonly permanent: readonly Slot[]; readonly daily: readonly Slot[] };
   readonly tasksTypes?: Readonly<Record<string, BattlePassTaskType | undefined>>;
   /** Returns when the current day of tasks began. */
@@ -50,7 +53,7 @@ export interface BattlePassConfig extends BaseEventGameConfig {
 }
 
 /** Its params hold the "tasks". */
-export type BattlePassEvent = BattlePassEventGame<BattlePassConfig>;
+export type BattlePassEvent = BattlePassEventGame<TaskPassConfig>;
 
 /**
  * The `trackingName` of tasks to create items. Unlike the counters of other tasks, that of an item runs only

@@ -2,18 +2,18 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RoomInfo } from '#scripts/legacy/components/services/RoomSequence';
 import {
-  type BattlePassConfig,
   type BattlePassTask,
   type BattlePassTaskType,
   CREATE_COUNT,
   type ItemVariants,
+  type TaskPassConfig,
 } from './BattlePassTask';
 import { beginCounting } from './createCounters';
 import { type CountRange, pickAny, pickCount, usableTypes } from './draw';
 import { type ProgressCounters, startCountOf } from './ProgressCounters';
 
 interface Options {
-  types: NonNullable<BattlePassConfig['tasksTypes']>;
+  types: NonNullable<TaskPassConfig['tasksTypes']>;
   /** The player's current tasks. New ones ask for other items, if possible. */
   live: Set<BattlePassTask>;
   userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'save'>;

@@ -17,7 +17,6 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config as gameConfig } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -25,7 +24,10 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
 import { label } from '#scripts/meta/components/helpers/kit.fixture';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import type {
+  BattlePassConfig,
+  BattlePassEventGame,
+} from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { done, openRoom, type TestRoom } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';
 import { timerHelper } from '../../services/timerHelper';
@@ -48,13 +50,12 @@ const { gardenPartyLevel, gardenPartyPoint, experienceLevel } = resourcesEnum;
 const HOUR = 3_600_000;
 const event = EventIds.gardenParty;
 
-type Pass = BattlePassEventGame<BaseEventGameConfig>;
-type Party = { -readonly [Key in keyof Pass]?: Pass[Key] };
+type Party = { -readonly [Key in keyof BattlePassEventGame]?: BattlePassEventGame[Key] };
 
 let room: TestRoom;
 let params: Record<string, unknown>;
 let party: Party;
-let config: { -readonly [Key in keyof BaseEventGameConfig]: BaseEventGameConfig[Key] };
+let config: { -readonly [Key in keyof BattlePassConfig]: BattlePassConfig[Key] };
 /** A running event of the same type. */
 let other: Partial<EventGame> | null;
 

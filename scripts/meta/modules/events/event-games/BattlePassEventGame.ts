@@ -59,7 +59,7 @@ interface PayoutOptions {
  * also get a safe for each level beyond the last one.
  */
 export class BattlePassEventGame<
-  Config extends BaseEventGameConfig = BattlePassConfig,
+  Config extends BattlePassConfig = BattlePassConfig,
 > extends EventGame<Config> {
   static readonly PARAM_REWARDS_STATE = 'rewardsState';
   static readonly PARAM_SAFES_CONSUMED = 'safesConsumed';
@@ -99,7 +99,7 @@ export class BattlePassEventGame<
   }
 
   getConfig(): BattlePassConfig {
-    return this.config as BattlePassConfig;
+    return this.config;
   }
 
   getLevel(): number {
@@ -210,7 +210,7 @@ export class BattlePassEventGame<
   }
 
   private get levels(): readonly BattlePassLevel[] {
-    return (this.config as BattlePassConfig).rewards ?? [];
+    return this.config.rewards ?? [];
   }
   private get lastLevel(): number {
     return this.levels.at(-1)?.level ?? 0;
