@@ -104,7 +104,7 @@ export class Button extends Component {
     const box = this.node.ownBox();
     const last = input.findTap((place) => rectContains(box, this.node.toLocal(place)));
     if (!last) return false;
-    return last.isAccidental || !(last.target === this.node || last.target.isChildOf(this.node));
+    return last.isAccidental || !last.target.isChildOf(this.node);
   }
 
   private onTouchEnd(touch?: TouchEvent): void {
