@@ -484,10 +484,12 @@ test('a player on a slow line can go on here after he has played on another phon
     const { adapter, manager } = start();
     const loading = adapter.load(true);
     await vi.advanceTimersByTimeAsync(60_000);
-    return { coins: (await loading).data.resources![1], conflict: manager.saveConflict };
+    const { data, backendAvail: hasWaited } = await loading;
+    return { coins: data.resources![1], conflict: manager.saveConflict, hasWaited };
   };
   expect(await goOn()).toMatchObject({ conflict: true });
-  expect(await goOn()).toEqual({ coins: 900, conflict: false });
+  expect(await goOn()).toEqual({ coins: 900, conflict: false, hasWaited: true });
+  expect(await goOn()).toEqual({ coins: 900, conflict: false, hasWaited: false });
 });
 
 test('a game that began without the backend ends once that no longer has it', async () => {

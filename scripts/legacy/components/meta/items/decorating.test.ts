@@ -81,12 +81,14 @@ test('a new tree can be tried out, is paid for once and is still there after a r
   expect(yard.panel.state).toBe(false);
 });
 
-test('one item after the other can be bought', async () => {
+test('one item after the other can be bought, even while the panel still opens', async () => {
   yard = await enterYard();
   for (const id of [tree, mailbox, otherTree]) {
     void yard.manager.placeItem(id, trial);
-    await yard.stage.play(1);
+    await yard.stage.play(0.1);
     void yard.panel.onApply();
+    // What else wants the panel closed doesn't undo the decision.
+    yard.panel.show(false, false);
     await yard.stage.play(1);
   }
   expect([placed(), money()]).toEqual([[tree, mailbox, otherTree], START_MONEY - 3 * PRICE]);
@@ -113,6 +115,12 @@ test('variants take each other’s place; a cancel brings back the one that was 
   await stage.play(0.5);
   expect(placed()).toEqual([otherMailbox]);
   expect(items()).toHaveLength(2);
+  // The player's own one needs no decision.
+  panel.onSelectItem(variant(mailbox));
+  await stage.play(0.5);
+  expect(items()).toMatchObject([{ uid: 'old', applied: true }]);
+  panel.onSelectItem(variant(otherMailbox));
+  await stage.play(0.5);
 
   // Closing the panel without a decision is a cancel.
   panel.show(false, false);
