@@ -446,11 +446,14 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   expect(seen()).toBe('');
   other = null;
   globalEvents.emit('game:levelUp');
-  // When the event is due, the room is asked once to begin it, and the countdown stays in sight.
+  // Once the event is due, and not sooner, the room is asked to begin it. The countdown stays in sight.
   const onUpdate = vi.fn();
   const hidden = vi.fn();
   globalEvents.on('roomManager:updateState', onUpdate);
   Object.assign(part.timer!, { onDisable: hidden });
+  start = new Date(Date.now() + 400);
+  part.updateState();
+  expect(onUpdate).not.toHaveBeenCalled();
   start = new Date(Date.now());
   part.updateState();
   part.updateState();

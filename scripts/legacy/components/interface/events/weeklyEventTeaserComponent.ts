@@ -50,7 +50,7 @@ export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComp
     const left = Math.max(0, (nextStartOf(event) ?? 0) - Date.now());
     setShown(true, this.timer?.node, this.timerBg);
     this.timer?.setString('comingSoon', [countdownText(left)]);
-    this.noteTime(Math.round(left / 1000) > 0);
+    this.noteTime(left > 0);
   }
 
   override async onClick(): Promise<void> {
