@@ -5,16 +5,18 @@ import type { TextKey } from '#assets/locales/TextKey';
 import { hint, refuse, shake } from '#scripts/common/refuse';
 import { service } from '#scripts/common/services';
 import { playSound } from '../../presentation/toolkit/sounds';
-import { isSellingUnlocked } from '../item-info/selling';
+import { isSellingUnlocked, isStuck } from '../item-info/selling';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 
 const BOARD_FULL = 'pop-up-field-full';
 
-/** The message about a full board suggests selling. Players who haven't learnt it yet get another one. */
-function withoutSelling(message: TextKey): TextKey {
+/** The message about a full board suggests merging or selling. Players who can't do both get another one. */
+function wordsFor(message: TextKey): TextKey {
   if (message !== BOARD_FULL) return message;
   const world = service('MergeGameManager').getCurrentGame()?.getWorld();
-  return world && !isSellingUnlocked(world) ? 'pop-up-only-merge' : message;
+  if (!world) return message;
+  if (isStuck(world)) return 'pop-up-only-remove';
+  return isSellingUnlocked(world) ? message : 'pop-up-only-merge';
 }
 
 /** Shows why the board did nothing, next to the thing concerned, or a hint about what to do next. */
@@ -36,7 +38,7 @@ export class DividedPopUpMessageComponent extends PopUpMessageComponent {
     }
     // The bag doesn't help an item that can't be taken out of it. The storage looks like a bag itself.
     const bag = message === BOARD_FULL && type === 'field' ? this.#bagWithRoom() : null;
-    refuse(thing, bag ? 'pop-up-use-bag' : withoutSelling(message));
+    refuse(thing, bag ? 'pop-up-use-bag' : wordsFor(message));
     if (bag) shake(bag);
   }
 

@@ -195,11 +195,11 @@ test.each([
 });
 
 test.each([
-  ['mentions selling to a player who has learnt it', true, 'pop-up-field-full'],
-  ['does not mention selling to a player who has not learnt it', false, 'pop-up-only-merge'],
-])('the message about a full board %s', (_who, isTutorialCompleted, words) => {
-  // These two would merge. On a full board where nothing merges, every player may sell.
-  const { board } = show('seed seed');
+  ['mentions selling to a player who has learnt it', 'seed seed', true, 'pop-up-field-full'],
+  ['does not mention selling to a player who has not learnt it', 'seed seed', false, 'pop-up-only-merge'],
+  ['does not mention merging if nothing merges', 'seed cup', true, 'pop-up-only-remove'],
+])('the message about a full board %s', (_when, items, isTutorialCompleted, words) => {
+  const { board } = show(items);
   const services = {
     getCurrentGame: () => ({ getWorld: () => board.world }),
     getCurrentGameTasksKey: () => 'officeFrontYard',

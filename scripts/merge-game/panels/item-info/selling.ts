@@ -58,7 +58,7 @@ function hasCompletedEnoughOrders(world: World): boolean {
 }
 
 /** On a full board where nothing merges any more, only a sale makes room again. */
-function isStuck(world: World): boolean {
+export function isStuck(world: World): boolean {
   const grid = gridOf(world);
   if (!grid || grid.findCell(({ isEmpty }) => isEmpty)) return false;
   return !new SimilarMergeHelpStrategy({ world, mergeSystem: merging }).getHelp();
