@@ -28,7 +28,7 @@ export default [
   ]),
   talk('dialog_junkyard_trash2', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', "Empty! Now there's room for a lawn, a path, and a fence with a friendly face!"],
-    ['Rirov_calm', 'Doravi_love', "Our first doorplate was under the boat. It says that it's enjoying its retirement."],
+    ['Rirov_calm', 'Doravi_love', "Our first sign was under the boat. It says that it's enjoying its retirement."],
   ]),
   talk('dialog_junkyard_fence', 'Doravi', [
     ['Doravi_happy', 'Rirov_happy', "The fence is up! Now it's a place, and not just a gap!"],
@@ -98,7 +98,7 @@ export default [
   ]),
   talk('dialog_junkyard_decor', 'Doravi', [
     ['Doravi_thinking', 'Rirov_calm', 'Almost done! Only the gate still looks as if it knew nobody!'],
-    ['Rirov_calm', 'Doravi_love', 'I have hung up our old doorplate. It was bored. Now it can wait for somebody again.'],
+    ['Rirov_calm', 'Doravi_love', 'I have hung up our old sign. It was bored. Now it can wait for somebody again.'],
   ]),
   talk(
     'dialog_junkyard_flowers',

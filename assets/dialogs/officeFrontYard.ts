@@ -26,12 +26,12 @@ export default [
     ['Rirov_thinking', 'Doravi_happy', 'Write back that we have a pizza menu.'],
   ]),
   talk('dialog_room0_breakDoorplate', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_thinking', 'The doorplate! It just let go!'],
+    ['Doravi_surprised', 'Rirov_thinking', 'The sign! It just let go!'],
     ['Rirov_sad', 'Doravi_surprised', 'It held on for forty years. It only wanted to wait until somebody came.'],
     ['Doravi_happy', 'Rirov_happy', "Then it can retire now. We'll hang up a new one, with our own name on it!"],
   ]),
   talk('dialog_room0_studio_name_part_1', 'Doravi', [
-    ['Rirov_happy', 'Doravi_happy', 'A new plate, four good screws and only one sore thumb. But what do we write on it?'],
+    ['Rirov_happy', 'Doravi_happy', 'A new sign, four good screws and only one sore thumb. But what do we write on it?'],
     ['Doravi_thinking', 'Rirov_thinking', 'You have the best ideas here. What shall we call our studio?'],
   ]),
   talk('dialog_room0_studio_name_part_2', 'Doravi', [

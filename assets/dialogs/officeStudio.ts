@@ -10,7 +10,7 @@ export default [
     ['Doravi_surprised', 'Rirov_calm', 'Rirov? Is the lamp supposed to swing like that?'],
     ['Rirov_surprised', 'Doravi_surprised', "Lamps don't swing! Nobody breathe!"],
   ]),
-  talk('dialog_room1_moving_doravi', 'Doravi', [['Rirov_surprised', 'Doravi_surprised', "Doravi, you're right under it! Quick, %playerName%, pull her out of there!"]]),
+  talk('dialog_room1_moving_doravi', 'Doravi', [['Rirov_surprised', 'Doravi_surprised', 'Doravi is right under it! Quick, %playerName%, pull her out of there!']]),
   talk('dialog_room1_after_moving', 'Doravi', [
     ['Doravi_surprised', 'Rirov_surprised', 'It landed exactly where I was standing!'],
     ['Rirov_happy', 'Doravi_calm', 'Good news: we wanted a new lamp anyway.'],
