@@ -9,7 +9,7 @@ export default [
 
   // What these lessons point at in the pass is on the left, so nobody stands there.
   talk('dialog_spring_battlepass_part_1', [], [['Rirov_happy', "Somebody pays us for things we do anyway. Look, these are today's tasks!"]]),
-  talk('dialog_spring_battlepass_part_2', [], [['Doravi_happy', 'Every task brings points, and points bring presents. Tap here!']]),
+  talk('dialog_spring_battlepass_part_2', [], [['Doravi_happy', 'Every task brings medals, and medals bring presents. Tap here!']]),
   talk('dialog_spring_battlepass_part_3', [], [['Doravi_love', 'This one is yours already. Take it!']]),
   talk('dialog_spring_battlepass_part_4', [], [['Rirov_wink', 'With the pass, the golden row is yours, too. Have a look at it.']]),
 

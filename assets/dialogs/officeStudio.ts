@@ -21,7 +21,7 @@ export default [
   talk('dialog_room1_items_part_1', 'Doravi', [
     ['Rirov_surprised', 'Doravi_happy', "There's a floor! All this time there was a floor!"],
     ['Doravi_thinking', 'Rirov_calm', 'Now it looks clean and a little lonely. What would make you feel at home here?'],
-    ['Rirov_happy', 'Doravi_happy', "Walls without holes. I'm easy to please."],
+    ['Rirov_happy', 'Doravi_happy', "A warm floor and walls without holes. I'm easy to please."],
   ]),
   // Played only once, when the player has reached the level at which the merge board explains chests.
   talk('dialog_room0_levelUp', 'Doravi', [
@@ -29,8 +29,8 @@ export default [
   ]),
   talk('dialog_room1_items_part_2', 'Doravi', [
     ['Doravi_love', 'Rirov_happy', 'New walls and a ceiling that stays up! I could hug them!'],
-    ['Rirov_calm', 'Doravi_surprised', 'I did. The paint is still wet.'],
-    ['Doravi_wink', 'Rirov_calm', 'Paint suits you. Now we need something to sit on, so you can dry.'],
+    ['Rirov_calm', 'Doravi_surprised', "I did. They're still wet."],
+    ['Doravi_wink', 'Rirov_calm', 'It shows. Now we need something to sit on, so you can dry.'],
   ]),
   talk('dialog_room1_items_part_3', 'Doravi', [
     ['Rirov_love', 'Doravi_happy', "A sofa! I'll just test it. For an hour. For quality."],
