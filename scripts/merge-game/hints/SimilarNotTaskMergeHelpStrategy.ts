@@ -20,9 +20,10 @@ const isMoving = (entity: Entity): boolean =>
 export class SimilarNotTaskMergeHelpStrategy extends SimilarMergeHelpStrategy {
   static override readonly KEY = 'SimilarNotTaskMergeHelpStrategy.KEY';
 
-  override getHelp(): SimilarMergeHelp | null {
+  /** The item that the player has just tapped may be one of the two: it only bounces in its cell. */
+  override getHelp(tapped?: Entity): SimilarMergeHelp | null {
     for (const { grid } of this._world.getEnabledComponentsByClass(GridComponent)) {
-      for (const records of this._groupByType(grid)) {
+      for (const records of this._groupByType(grid, tapped)) {
         const help = this._findFirstPair(records);
         if (help) return help;
       }
@@ -31,10 +32,10 @@ export class SimilarNotTaskMergeHelpStrategy extends SimilarMergeHelpStrategy {
   }
 
   /** Types are in the order in which they first appear, from the top. */
-  private _groupByType(grid: Grid): Iterable<readonly CellRecord[]> {
+  private _groupByType(grid: Grid, tapped?: Entity): Iterable<readonly CellRecord[]> {
     const groups = new Map<string, CellRecord[]>();
     grid.forEachEntities((entity, cell) => {
-      if (isWantedByOrder(entity) || isMoving(entity)) return;
+      if (isWantedByOrder(entity) || (entity !== tapped && isMoving(entity))) return;
       const group = groups.get(entity.type);
       if (group) group.push({ cell, entity });
       else groups.set(entity.type, [{ cell, entity }]);

@@ -1,14 +1,25 @@
 import { component, type Node } from '@quorvane/stage';
-import type { Entity } from '@quorvane/tesselix/engine';
+import type { Entity, SimilarMergeHelp } from '@quorvane/tesselix/engine';
 import { PopUpMessageComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import type { TextKey } from '#assets/locales/TextKey';
 import { hint, refuse, shake } from '#scripts/common/refuse';
 import { service } from '#scripts/common/services';
+import { SimilarNotTaskMergeHelpStrategy } from '../../hints/SimilarNotTaskMergeHelpStrategy';
+import { CustomMergeStrategy } from '../../merging/CustomMergeStrategy';
+import { SimilarMergeHelpAnimationBuilder } from '../../presentation/flights/SimilarMergeHelpAnimationBuilder';
 import { playSound } from '../../presentation/toolkit/sounds';
 import { isSellingUnlocked, isStuck } from '../item-info/selling';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 
 const BOARD_FULL = 'pop-up-field-full';
+const merging = new CustomMergeStrategy();
+const mergeHint = new SimilarMergeHelpAnimationBuilder();
+
+/** Returns two items that make room if they are merged. One of them may be under a web. */
+function findPair(tapped?: Entity): SimilarMergeHelp | null {
+  const world = service('MergeGameManager').getCurrentGame()?.getWorld();
+  return world ? new SimilarNotTaskMergeHelpStrategy({ world, mergeSystem: merging }).getHelp(tapped) : null;
+}
 
 /** The message about a full board suggests merging or selling. Players who can't do both get another one. */
 function wordsFor(message: TextKey): TextKey {
@@ -29,11 +40,19 @@ export class DividedPopUpMessageComponent extends PopUpMessageComponent {
    * `data`. A "hint" appears there, too, but doesn't refuse anything.
    */
   show(message: TextKey, type: string, data?: unknown): void {
-    const thing = this.#thingFor(type, data) ?? this.node;
+    const { entity } = (data ?? {}) as { entity?: Entity };
+    const thing = this.#thingFor(type, entity) ?? this.node;
     if (type === 'hint') {
       // A touch leaves the sound to its message.
       playSound('select');
       hint(thing, message);
+      return;
+    }
+    const pair = message === BOARD_FULL ? findPair(entity) : null;
+    // Before the bag, which fills up, and a sale, which loses something.
+    if (pair) {
+      refuse(thing, 'pop-up-only-merge');
+      mergeHint.show(pair);
       return;
     }
     // The bag doesn't help an item that can't be taken out of it. The storage looks like a bag itself.
@@ -49,10 +68,9 @@ export class DividedPopUpMessageComponent extends PopUpMessageComponent {
     return hasRoom ? bag!.node : null;
   }
 
-  #thingFor(type: string, data: unknown): Node | null | undefined {
+  #thingFor(type: string, entity?: Entity): Node | null | undefined {
     if (type === 'storage') return this.sceneLayoutController?.getStorage()?.node;
     if (type === 'inventory') return this.sceneLayoutController?.getInventorySlot()?.node;
-    const { entity } = (data ?? {}) as { entity?: Entity };
     return entity && viewNodeOf(entity);
   }
 }

@@ -7,10 +7,13 @@ import {
   ComponentKeys,
   type Entity,
   type RenderComponent,
+  TaskPartComponent,
 } from '@quorvane/tesselix/engine';
 import { boardFrom, type TestBoard } from '@quorvane/tesselix/engine/testing';
 import {
+  AnimationComponent,
   CellViewComponent,
+  DummyAnimation,
   EventTrigger,
   type GridDragRecord,
   GridEvent,
@@ -19,6 +22,7 @@ import {
 } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { refuse } from '#scripts/common/refuse';
+import { SimilarMergeHelpAnimationBuilder } from '../../presentation/flights/SimilarMergeHelpAnimationBuilder';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { worldPosition } from '../places';
 import { DividedPopUpMessageComponent } from './DividedPopUpMessageComponent';
@@ -34,7 +38,9 @@ const CELL = 100;
 const RENDER: ComponentKey<RenderComponent<Node>> = ComponentKeys.render;
 const entities = {
   ...Object.fromEntries(['cup', 'pot', 'lid'].map((type) => [type, { components: { render: {} } }])),
-  seed: { components: { render: {}, drag: {}, merge: { entityType: 'cup' } } },
+  seed: {
+    components: { render: {}, animation: {}, drag: {}, taskPart: {}, merge: { entityType: 'cup' } },
+  },
 };
 
 let stage: TestStage;
@@ -62,6 +68,7 @@ const renderer = {
 function show(text: string) {
   const board: TestBoard = boardFrom(text, {
     entities: { ...entities, cell: { components: { render: {} } } },
+    components: { animation: AnimationComponent },
   });
   const [cells, items] = [node(), node()];
   const view = make(MergeGridViewComponent, { cells, entities: items, draggable: true, scale: 1 });
@@ -195,11 +202,14 @@ test.each([
 });
 
 test.each([
-  ['mentions selling to a player who has learnt it', 'seed seed', true, 'pop-up-field-full'],
-  ['does not mention selling to a player who has not learnt it', 'seed seed', false, 'pop-up-only-merge'],
-  ['does not mention merging if nothing merges', 'seed cup', true, 'pop-up-only-remove'],
-])('the message about a full board %s', (_when, items, isTutorialCompleted, words) => {
+  ['asks for a merge and shows one', 'seed seed', false, true, 'pop-up-only-merge', 1],
+  ['also mentions selling if orders want all that merges', 'seed seed', true, true, 'pop-up-field-full', 0],
+  ['mentions no selling to a player who has not learnt it', 'seed seed', true, false, 'pop-up-only-merge', 0],
+  ['mentions no merging if nothing merges', 'seed cup', false, true, 'pop-up-only-remove', 0],
+])('the message about a full board %s', (_what, items, isWanted, isTutorialCompleted, words, hints) => {
   const { board } = show(items);
+  board.at(0, 0).getComponent(TaskPartComponent.KEY)!.updateState(isWanted);
+  board.at(0, 1).getComponent(TaskPartComponent.KEY)?.updateState(isWanted);
   const services = {
     getCurrentGame: () => ({ getWorld: () => board.world }),
     getCurrentGameTasksKey: () => 'officeFrontYard',
@@ -207,10 +217,15 @@ test.each([
     isTutorialCompleted: () => isTutorialCompleted,
   };
   Inject.setRegistry({ getInject: () => services });
+  const showHint = vi.spyOn(SimilarMergeHelpAnimationBuilder.prototype, 'show');
   const messages = make(DividedPopUpMessageComponent);
   stage.canvas.addChild(node({ components: [messages] }));
+  // The tap makes the item bounce.
+  board.at(0, 0).getComponent(AnimationComponent.KEY)!.addAnimation(new DummyAnimation());
   messages.show('pop-up-field-full', 'field', { entity: board.at(0, 0) });
   expect(vi.mocked(refuse).mock.lastCall?.[1]).toBe(words);
+  expect(showHint).toHaveBeenCalledTimes(hints);
+  showHint.mockRestore();
   Inject.setRegistry(null);
 });
 

@@ -10,6 +10,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { EmitAnimationBuilder, viewNodeOf } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { shake } from '#scripts/common/refuse';
 import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandler';
 import type { StorageViewComponent } from '../../panels/storage/StorageViewComponent';
 import { carry, SCALE, type ShownBoard, showBoard } from '../board.fixture';
@@ -245,6 +246,56 @@ test('a hint moves two items towards each other, never twice at once, and ends f
   await stage.play(3);
   expect(right.position).toEqual(placeOf(0, 1).position);
   expect(right.scale).toBe(SCALE);
+});
+
+test('an item that is shaken during a hint, and gets another one from elsewhere, returns to its place', async () => {
+  const { board, nodeAt, placeOf } = openBoard('cup cup .');
+  const [cell1, cell2] = [board.cell(0, 0), board.cell(0, 1)];
+  const pair = { cell1, entity1: board.at(0, 0), cell2, entity2: board.at(0, 1) };
+  new SimilarMergeHelpAnimationBuilder().show(pair);
+  await stage.play(0.1);
+  shake(nodeAt(0, 0));
+  new SimilarMergeHelpAnimationBuilder().show(pair);
+  await stage.play(4);
+  for (const col of [0, 1]) expect(nodeAt(0, col).x).toBeCloseTo(placeOf(0, col).x);
+});
+
+test('an item that gets a hint while it flies out of a generator lands in its cell, and leans at the next one', async () => {
+  const shown = openBoard('mill cup .');
+  const { board, nodeAt, placeOf } = shown;
+  emit(shown, 'cup');
+  await stage.play(0.2);
+  const [cell1, cell2] = [board.cell(0, 1), board.cell(0, 2)];
+  const pair = { cell1, entity1: board.at(0, 1), cell2, entity2: board.at(0, 2) };
+  new SimilarMergeHelpAnimationBuilder().show(pair);
+  await stage.play(3);
+  expect(nodeAt(0, 2).position).toEqual(placeOf(0, 2).position);
+  new SimilarMergeHelpAnimationBuilder().show(pair);
+  await stage.play(0.3);
+  expect(placeOf(0, 2).x - nodeAt(0, 2).x).toBeGreaterThan(10);
+});
+
+test('after a hint, an idle player waits for the next one, but a tap gets it at once', async () => {
+  const { board, nodeAt, placeOf } = openBoard('cup cup .');
+  const [cell1, cell2] = [board.cell(0, 0), board.cell(0, 1)];
+  const help = { cell1, entity1: board.at(0, 0), cell2, entity2: board.at(0, 1) };
+  const remind = () => {
+    board.world.setState(MergeHelpSystem.STATE_HELP, { key: 'similar', help });
+    board.run();
+  };
+  const offset = async () => {
+    await stage.play(0.3);
+    return nodeAt(0, 0).x - placeOf(0, 0).x;
+  };
+  remind();
+  await stage.play(1.5);
+  remind();
+  expect(await offset()).toBeCloseTo(0);
+  new SimilarMergeHelpAnimationBuilder().show(help);
+  expect(await offset()).toBeGreaterThan(10);
+  await stage.play(4);
+  remind();
+  expect(await offset()).toBeGreaterThan(10);
 });
 
 test('only the requested flights are stopped, and finished ones stay as they are', async () => {

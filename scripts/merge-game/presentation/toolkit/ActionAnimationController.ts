@@ -19,6 +19,11 @@ export class ActionAnimationController extends Component {
     return node.getComponent(ActionAnimationController) ?? node.addComponent(ActionAnimationController);
   }
 
+  /** Also true just before the flight begins. */
+  get isFlying(): boolean {
+    return this.#actions.size > 0;
+  }
+
   /** Creates an animation of the node that can be stopped by its tag. */
   static stoppableAction(
     target: Node,
