@@ -89,7 +89,7 @@ export const CashDashBattlePassWindows = {
   },
   CASH_DASH_START: page({
     content: layout('cash-dash/cash-dash-start'),
-    // The text is "Let's play!", as for the board game.
+    // Despite its name, it only closes the window.
     footer: controls({ boardGameStart: eventButton('boardGameStart') }),
   }),
 } satisfies WindowRows;

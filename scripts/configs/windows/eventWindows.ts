@@ -193,7 +193,7 @@ export const eventWindows = {
   },
 
   BOARD_GAME_INFO: eventPage('boardGame'),
-  BOARD_GAME_START_WINDOW: entrance('boardGame', 'boardGameStart'),
+  BOARD_GAME_START_WINDOW: entrance('boardGame', 'play'),
   BOARD_GAME_NOT_FIRST_START_WINDOW: eventPage('boardGame', 'boardGameRestartText'),
   BOARD_GAME_NO_DICE_ROLLS: notice('noDiceRolls', controls({ okay: button('okay') }), 'dice'),
   BOARD_GAME_TASK_REWARD: {

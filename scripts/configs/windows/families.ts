@@ -69,7 +69,7 @@ export const lastRewards = (season: Season): GameWindow => ({
 export const start = (season: With<'StartText'>) =>
   eventWindow(season, {
     content: layout('event/start-with-timer', { text: `${season}StartText`, emblem: season }),
-    footer: controls({ okay: eventButton('play') }),
+    footer: okay,
   });
 
 /** A short notice with buttons below. Its picture is a prefab in `layouts/notice`. */
