@@ -1,6 +1,7 @@
 import type { Sprite } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { readyPlayer } from '#platform/page/readyPlayer';
+import { crystals } from '#scripts/configs/event-games/recipes/record';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -30,14 +31,19 @@ async function finishDay(): Promise<void> {
   hand = await openHand(query, { date: NOON, session: { [query]: JSON.stringify(player) } });
   while (!(await hand.find('eventIcons/dailyTasks'))) await settle(hand);
   await hand.change(({ events }) => {
-    const { tasks } = events!['dailyTasks']!['params'] as { tasks: { isComplete: boolean }[] };
-    for (const task of tasks) task.isComplete = true;
+    const { tasks } = events!['dailyTasks']!['params'] as { tasks: object[] };
+    for (const task of tasks) Object.assign(task, { isComplete: true, reward: crystals(3) });
   });
   await settle(hand);
 }
 
 test('the daily tasks pay their rewards, and the gift for all of them is given only once', async () => {
   await finishDay();
+  await opens(hand, 'eventIcons/dailyTasks', 'dailyTasksMain');
+  await hand.tap('Collect');
+  // While the rubies fly, nothing covers the close button.
+  await hand.run(1);
+  await opens(hand, 'window/close', null);
   await opens(hand, 'eventIcons/dailyTasks', 'dailyTasksMain');
   while (await hand.tapFirst('Collect')) await hand.run(10);
   await shoot('gift');

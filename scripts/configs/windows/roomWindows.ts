@@ -6,6 +6,7 @@ import {
   host,
   largeResource,
   layout,
+  purse,
   resource,
   roomPicture,
   type WindowRows,
@@ -95,6 +96,8 @@ export const roomWindows = {
     parent: 'fullscreenWithHeader',
     layouts: {
       header: { title: 'dailyTasksTitle' },
+      // Rubies fly here. The room's counter would cover the close button.
+      purse,
       content: layout('daily-tasks/content', {
         task: layout('daily-tasks/task', { reward: resource }),
         reward: resource,
