@@ -47,6 +47,8 @@ test('the daily tasks pay their rewards, and the gift for all of them is given o
   await opens(hand, 'eventIcons/dailyTasks', 'dailyTasksMain');
   while (await hand.tapFirst('Collect')) await hand.run(10);
   await shoot('gift');
+  // The button has taken its place.
+  expect(await hand.find('side/hint')).toBeNull();
   const things = async () => {
     const { resources, mergeGames } = await hand.record();
     return JSON.stringify([resources, Object.keys(mergeGames!['main']!.items).length]);

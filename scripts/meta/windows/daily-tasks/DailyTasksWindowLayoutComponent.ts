@@ -4,6 +4,7 @@ import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
+import { setShown } from '../../components/helpers/setShown';
 import type { DailyTasksContent } from './DailyTasksContent';
 import type { DailyTasksTaskComponent } from './DailyTasksTaskComponent';
 import { dailyTaskEvents } from './dailyTaskEvents';
@@ -38,6 +39,8 @@ export class DailyTasksWindowLayoutComponent extends WindowLayoutComponent {
   _mergeItem: Node | null = null;
   /** The button that takes the reward for all tasks. */
   _getReward: Node | null = null;
+  /** Stands in the button's place until all tasks are done. */
+  _hint: Node | null = null;
   /** Empty until the player takes that reward, which flies from here. */
   _rewardHolder: Node | null = null;
   _extraRewardHolder: Node | null = null;
@@ -60,7 +63,8 @@ export class DailyTasksWindowLayoutComponent extends WindowLayoutComponent {
     this.#extras.show(extraReward, (extra) =>
       this._instantiateLayout(this._extraRewardHolder ?? this.node, icon, { reward: extra }),
     );
-    if (this._getReward) this._getReward.active = done === tasks.length;
+    setShown(done === tasks.length, this._getReward);
+    setShown(done < tasks.length, this._hint);
     this._timer?.setTargetDate(dailyTasksDateEnd);
   }
 

@@ -78,7 +78,6 @@ export default definePrefab(() => {
   progress.addChild(count.node);
   const { node: receive } = tapButton('receive', 'green', 'receive');
   Object.assign(receive, { y: -222, active: false });
-  // When all tasks are done, the button covers it.
   const hint = localText('body', {
     name: 'hint',
     key: 'dailyTasksPrizeText',
@@ -115,6 +114,7 @@ export default definePrefab(() => {
     _timer: timer,
     _layout: rows,
     _getReward: receive,
+    _hint: hint.node,
     _rewardHolder: rewards,
     _extraRewardHolder: extras,
   });
