@@ -106,9 +106,11 @@ export class Touches {
     setTarget(touch, null);
   }
 
-  /** Returns the last tap in a matching place, if it was only a moment ago. */
-  findTap(isThere: (place: Vec2) => boolean): TouchEvent | undefined {
-    return this.taps.findLast(({ event }) => isThere(event.location))?.event;
+  /** Whether the last tap in a matching place was only a moment ago and meant for something else than `node`. */
+  isAccidental(node: Node, isThere: (place: Vec2) => boolean): boolean {
+    const last = this.taps.findLast(({ event }) => isThere(event.location))?.event;
+    if (!last) return false;
+    return last.isAccidental || !last.target.isChildOf(node);
   }
 
   /** Lets time pass, after which taps are forgotten. */

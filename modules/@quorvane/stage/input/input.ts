@@ -36,8 +36,9 @@ export const input = {
   get pressed(): Node | null {
     return touches.pressed;
   },
-  /** Returns the last tap in a matching place, if it was only a moment ago. */
-  findTap: (isThere: (place: Vec2) => boolean) => touches.findTap(isThere),
+  /** Whether the last tap in a matching place was only a moment ago and meant for something else than `node`. */
+  isAccidental: (node: Node, isThere: (place: Vec2) => boolean): boolean =>
+    touches.isAccidental(node, isThere),
   /** Returns the topmost node that takes touches at this point. Where there is none, "Canvas" gets them. */
   nodeAt(x: number, y: number): Node | null {
     return running.scene ? nodeAt(running.scene, vec2(x, y), TOUCH_KINDS) : null;

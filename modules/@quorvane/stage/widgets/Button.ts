@@ -102,9 +102,7 @@ export class Button extends Component {
   /** Whether the last tap here was only a moment ago and meant for something else. */
   private get isAccidentalTap(): boolean {
     const box = this.node.ownBox();
-    const last = input.findTap((place) => rectContains(box, this.node.toLocal(place)));
-    if (!last) return false;
-    return last.isAccidental || !last.target.isChildOf(this.node);
+    return input.isAccidental(this.node, (place) => rectContains(box, this.node.toLocal(place)));
   }
 
   private onTouchEnd(touch?: TouchEvent): void {

@@ -104,7 +104,8 @@ export class ItemDragging {
       this.control.place.userPanelPosition = false;
       if (item.isCharacter()) (item as Item & { onMirror(): void }).onMirror();
       else if (!cancelled) {
-        if (!this.canClick() || this.control.showing) return;
+        const isAccidental = this.control.itemsManager?.isAccidental(touch);
+        if (isAccidental || !this.canClick() || this.control.showing) return;
         globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'select');
         this.control.show(item, true, { panel: 'controls' });
       }

@@ -1,4 +1,14 @@
-import { bundles, globalEvents, globals, make, node, stopAllActions, Widget } from '@quorvane/stage';
+import {
+  Button,
+  bundles,
+  globalEvents,
+  globals,
+  make,
+  node,
+  stopAllActions,
+  type Vec2,
+  Widget,
+} from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { refreshInterface } from '#scripts/common/refreshInterface';
@@ -172,6 +182,42 @@ test('a late tap that was meant for a window opens no furniture', async () => {
   yard.stage.tap(item().node);
   await yard.stage.play(0.5);
   expect(yard.panel.state).toBe(false);
+});
+
+/** Taps a button over the room, which goes. */
+function tapButton(place: Vec2): void {
+  const { stage } = yard;
+  const button = node({ width: 100, height: 100, components: [make(Button)] });
+  stage.canvas.addChild(button);
+  button.position = stage.canvas.toLocal(place);
+  stage.tap(button);
+  button.destroy();
+}
+
+test('a player who closes a window by a tap on furniture beside it can choose that at once', async () => {
+  yard = await enterYard([owned(tree)]);
+  tapButton(item().node.toWorld({ x: 0, y: 0 }));
+  await yard.stage.play(0.4);
+  yard.stage.tap(item().node);
+  await yard.stage.play(0.5);
+  expect(yard.panel.state).toBe(true);
+});
+
+test.each([
+  ['on its item', () => item().node.toWorld({ x: 0, y: 0 })],
+  ['beside it', () => inRoom(500, -400)],
+])('a panel opened by a button stays open if a second tap for the button lands %s', async (_, place) => {
+  yard = await enterYard([owned(tree)]);
+  const { panel, stage } = yard;
+  tapButton(place());
+  panel.show(item(), true, { panel: 'miniShop' });
+  await stage.play(0.5);
+  stage.tap(place());
+  await stage.play(0.5);
+  expect(panel.state).toBe(true);
+  stage.tap(place());
+  await stage.play(0.5);
+  expect(panel.state).toBe(false);
 });
 
 test('a player who leaves the room while the panel opens finds the buttons of the next scene', async () => {

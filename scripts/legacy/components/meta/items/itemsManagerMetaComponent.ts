@@ -4,8 +4,10 @@ import {
   type GlobalListener,
   globalEvents,
   globals,
+  input,
   NodeEvent,
   type TouchEvent,
+  type Vec2,
 } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
@@ -103,8 +105,20 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     callback?.();
   }
 
+  /**
+   * Whether the tap would close the panel, but was probably meant for what lay over the room a moment before. Without a
+   * panel, it counts: a player who closes a window by a tap on furniture beside it may want that next.
+   */
+  isAccidental(touch: TouchEvent): boolean {
+    const { x, y } = touch.location;
+    const isNear = (tap: Vec2): boolean => Math.hypot(tap.x - x, tap.y - y) <= FINGER_ERROR;
+    touch.isAccidental = this.controlPanel?.isBusy() === true && input.isAccidental(this.node, isNear);
+    return touch.isAccidental;
+  }
+
   /** Opens what the finger has just missed, or else closes the panel. */
   private onTouchBesideItems(touch: TouchEvent): void {
+    if (this.isAccidental(touch)) return;
     const missed = this.controlPanel?.isBusy() ? undefined : this.furnitureNear(touch);
     if (missed) missed.onTouchEnd(touch);
     else this.hideControlPanel();
