@@ -79,6 +79,22 @@ test('a player who leaves during the scene of the swinging lamp can still lead D
   expect(hand.faults).toEqual([]);
 });
 
+/** Puts a stool into each free cell of the first rows. */
+function fill(items: Record<string, SavedMergeItem>, rows: number): void {
+  const taken = new Set(Object.values(items).map(({ state }) => `${state?.x} ${state?.y}`));
+  for (let y = 0; y < rows; y++)
+    for (let x = 0; x < 10; x++)
+      if (!taken.has(`${x} ${y}`)) {
+        const uid = `stool ${x} ${y}`;
+        items[uid] = {
+          uid,
+          id: mergeItemsEnum['shop-furniture-1'],
+          place: config.merge.places.field,
+          state: { x, y },
+        };
+      }
+}
+
 /** Opens the board for a player who hasn't had this lesson, and waits until it begins. */
 async function learn(
   lesson: string,
@@ -95,8 +111,8 @@ async function learn(
   });
   await hand.tryUntil(
     async () => (await hand.find('Canvas/hand')) !== null,
-    // The rewards for the new levels come first.
-    () => hand.tapFirst('Take It'),
+    // The rewards for the new levels come first, and some lessons are about an item in the storage.
+    () => hand.tapFirst('Take It', 'storage/bag'),
   );
 }
 
@@ -113,41 +129,25 @@ test('once an item is selected, the selling lesson points to the button that sel
 });
 
 test('the inventory can be opened as soon as its lesson begins on a full board', async () => {
-  await learn('inventory', 3, (items) => {
-    const taken = new Set(Object.values(items).map(({ state }) => `${state?.x} ${state?.y}`));
-    for (let y = 0; y < 7; y++)
-      for (let x = 0; x < 10; x++)
-        if (!taken.has(`${x} ${y}`)) {
-          const uid = `stool ${x} ${y}`;
-          items[uid] = {
-            uid,
-            id: mergeItemsEnum['shop-furniture-1'],
-            place: config.merge.places.field,
-            state: { x, y },
-          };
-        }
-  });
+  await learn('inventory', 3, (items) => fill(items, 7));
   await hand.tap('rightBlock/inventory');
   await hand.waitFor('game.window() === "inventoryMetaWindow"');
   expect(hand.faults).toEqual([]);
 });
 
-test('in the chest lesson, the dialog does not cover a chest at the bottom of the board', async () => {
+test('in the chest lesson, the dialog does not cover a chest that lands at the bottom of the board', async () => {
   await learn('chest', 5, (items) => {
-    items['chest'] = {
-      uid: 'chest',
-      id: mergeItemsEnum['chest-1'],
-      place: config.merge.places.field,
-      state: { x: 4, y: 6 },
-    };
+    fill(items, 6);
+    items['chest'] = { uid: 'chest', id: mergeItemsEnum['chest-1'], place: config.merge.places.storage };
   });
   await hand.waitFor('game.placeOfWords("Doravi")');
+  const place = [6, (await hand.board())[6]!.indexOf('chest-1')] as const;
   // Doravi's figure stands on the lower edge of the dialog.
-  const [speaker, chest] = [await hand.find('Doravi'), await hand.find([6, 4])];
+  const [speaker, chest] = [await hand.find('Doravi'), await hand.find(place)];
   expect(chest!.y - speaker!.y).toBeGreaterThan(100);
   await hand.tryUntil(
     async () => (await hand.find('Doravi')) === null,
-    () => hand.tap([6, 4]),
+    () => hand.tap(place),
   );
   expect(hand.faults).toEqual([]);
 });

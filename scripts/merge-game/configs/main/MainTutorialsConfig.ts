@@ -33,7 +33,7 @@ import {
   activeOf,
   cell,
   dim,
-  dimAfterOrder,
+  dimAfterLanding,
   dimAgain,
   endTalk,
   eventBar,
@@ -109,7 +109,7 @@ const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
       start: {
         play: [
           ...inTurn(
-            dimAfterOrder,
+            dimAfterLanding,
             eventBar('scrollTo', widget),
             highlight(widget, 'cursor'),
             handTaps(widget),
@@ -181,7 +181,7 @@ const moreFromCase: TutorialEntry = {
         notOnBoard({ type: 'design-box-4', enabledComponents: ['emitOnTap'] }),
       ),
       'tutorialMoreOrders',
-      dimAfterOrder,
+      dimAfterLanding,
     ),
   ),
 };
@@ -286,6 +286,8 @@ export const MainTutorialsConfig: TutorialsRecord = {
         { type: 'chest-1' },
         any({ type: 'input', entity: { type: 'chest-1' } }, notOnBoard({ type: 'chest-1' })),
         'tutorialChest',
+        // Chests come flying out of the storage, and the dialog must not stand where this one lands.
+        dimAfterLanding,
       ),
     ),
   },

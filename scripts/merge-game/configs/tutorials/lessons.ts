@@ -10,7 +10,7 @@ import {
   CENTER_OR_TOP,
   change,
   dim,
-  dimAfterOrder,
+  dimAfterLanding,
   endTalk,
   first,
   free,
@@ -134,7 +134,7 @@ export const toTheRoom = (
   steps: steps({
     start: {
       play: inTurn(
-        dimAfterOrder,
+        dimAfterLanding,
         highlight(...BACK, 'cursor'),
         handTaps(activeOf(...BACK), { input: BACK }),
         say(text),

@@ -57,8 +57,8 @@ export const free = (type: MergeItemName): ItemQuery => ({ type, enabledComponen
 export const webbed = (type: MergeItemName): ItemQuery => ({ type, disabledComponents: ['drag'] });
 
 export const dim: ScenarioStep = { type: 'backdrop', action: 'show' };
-/** Waits until the player has seen the coins of an order land in the purse. */
-export const dimAfterOrder: ScenarioStep = { ...dim, delay: 1.2 };
+/** Waits until the player has seen an order's coins land in the purse, or an item on the board. */
+export const dimAfterLanding: ScenarioStep = { ...dim, delay: 1.2 };
 export const light: ScenarioStep = { type: 'backdrop', action: 'hide' };
 export const highlight = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', targets });
 export const dimAgain = (...targets: unknown[]): ScenarioStep => ({
