@@ -17,7 +17,7 @@ import { report } from '#scripts/common/ask';
 import { DialogEvents } from '#scripts/common/DialogEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
-import { shake } from '#scripts/common/refuse';
+import { refuse, shake } from '#scripts/common/refuse';
 
 interface HighlightRequest {
   id: number;
@@ -39,6 +39,8 @@ interface FormerPlace {
 const FRONT_LAYER = 'CinematicManager/tutorialFrontLayer';
 /** The dialog, which gets all other touches meanwhile. */
 const DIALOG_MANAGER = 'CinematicManager/dialogManager';
+/** What a character says. Invisible if the dialog only waits for the tap. */
+const WORDS = `${DIALOG_MANAGER}/DialogBlock`;
 /** Seconds after which the node is placed again, as its parent may have been moving at first. */
 const SETTLE_DELAY = 1;
 /** From the screen's edge to a node whose own place is beyond it. */
@@ -184,7 +186,9 @@ export class tutorialTargetMetaComponent extends Component {
 
   /** When the player taps beside the node, it shakes to show what the dialog waits for. */
   private shakeNode(): void {
-    if (!globals[GameFlags.DIALOG_TAKES_TAPS]) shake(this.node);
+    if (globals[GameFlags.DIALOG_TAKES_TAPS]) return;
+    if (findNode(WORDS)?.opacity) shake(this.node);
+    else refuse(this.node, 'pop-up-this-first');
   }
 
   private factorOn(layer: Node): number {

@@ -1,8 +1,12 @@
 import {
+  bundles,
+  definePrefab,
   globalEvents,
   globals,
   Layout,
+  loadAsset,
   make,
+  memorySource,
   type Node,
   NodeEvent,
   node,
@@ -77,8 +81,13 @@ test.each([
 
 test('a tap beside a highlighted button shakes it, unless the tap continues the dialog', async () => {
   const { button, layer } = await pointAt({});
-  const talk = node({ name: 'dialogManager' });
+  const words = node({ name: 'DialogBlock' });
+  const talk = node({ name: 'dialogManager', children: [words] });
   layer.parent!.addChild(talk);
+  const bubble = definePrefab(() => node({ name: 'refusal' }));
+  bundles.setSource(memorySource({ resources: { 'prefabs/interface/refusal': bubble } }));
+  await loadAsset('resources/prefabs/interface/refusal');
+  const isAnswered = () => game.stage.canvas.child('refusal') !== null;
   globalEvents.emit('tutorial:highlightNode', { id: 7 });
   await game.play(1.1);
   const home = button.x;
@@ -89,8 +98,11 @@ test('a tap beside a highlighted button shakes it, unless the tap continues the 
     await game.play(0.5);
     return hasMoved;
   };
-  expect(await isShaken()).toBe(true);
+  expect([await isShaken(), isAnswered()]).toEqual([true, false]);
   expect(button.x).toBeCloseTo(home);
+  // A bubble says what to do if no character does.
+  words.opacity = 0;
+  expect([await isShaken(), isAnswered()]).toEqual([true, true]);
   globals[GameFlags.DIALOG_TAKES_TAPS] = true;
   expect(await isShaken()).toBe(false);
   globals[GameFlags.DIALOG_TAKES_TAPS] = false;
