@@ -12,9 +12,9 @@ const shoot = async (name: string) => {
 
 test('a new player gets the language of his phone, even after a restart', async () => {
   hand = await openHand('/', { locale: 'es-MX' });
-  expect(await hand.look()).toContain('¡Tachán!');
+  expect(await hand.look()).toContain('¡Tarán!');
   await hand.open('/');
-  expect(await hand.look()).toContain('¡Tachán!');
+  expect(await hand.look()).toContain('¡Tarán!');
   expect(hand.faults).toEqual([]);
 });
 
