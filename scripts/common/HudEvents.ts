@@ -28,7 +28,7 @@ export const HudEvents = {
   SPENDING: 'interface:resources:spending',
   /** Shakes the icon of a counter: resource number, callback. */
   WIGGLE_COUNTER: 'interface:resources:wiggleIcon',
-  /** Callback that is called with each counter. Not sent yet. */
+  /** Callback that is called with each counter. */
   COUNTERS_CONTEXT: 'interface:resources:context',
 
   /** Callback that gets the tasks button. Not sent yet. */

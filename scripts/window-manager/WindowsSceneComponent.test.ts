@@ -11,6 +11,8 @@ import {
 import {
   BlockInput,
   BlurBehind,
+  BUTTON_PRESSED,
+  Button,
   errorHook,
   globalEvents,
   globals,
@@ -21,6 +23,7 @@ import {
   view,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { baseResourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/baseResourceInterfaceMetaComponent';
 import { takesTaps } from '#scripts/legacy/components/interface/isGameBusy';
 import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
 import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
@@ -238,6 +241,31 @@ describe('a scene with windows', () => {
     globalEvents.on('interface:show', () => taps.push(takesTaps()), reports);
     await reportsOf(() => windows.close(a));
     expect([...taps, takesTaps()]).toEqual([false, true]);
+  });
+
+  it('lets counters ignore taps a little longer if the window has closed by itself', async () => {
+    const counter = make(baseResourceInterfaceMetaComponent);
+    kit.add(counter);
+    const press = () => globalEvents.emit(BUTTON_PRESSED, new Button());
+    const answers: boolean[][] = [];
+    for (const act of [() => {}, (a: WindowComponent) => a.emitEventClose(), press]) {
+      const a = aWindow('a');
+      await reportsOf(() => windows.open(a));
+      await act(a);
+      windows.close(a);
+      const moments: boolean[] = [];
+      for (const seconds of [0.8, 0.5]) {
+        await kit.stage.play(seconds);
+        moments.push(counter.canClick());
+      }
+      answers.push(moments);
+    }
+    // By itself, by its red cross, and by a button that does something else, too.
+    expect(answers).toEqual([
+      [false, true],
+      [true, true],
+      [true, true],
+    ]);
   });
 
   it('asks for an ad, naming the window where the player paid, and ends its dimming even if that fails', async () => {

@@ -4,12 +4,13 @@ import {
   type BackdropController,
   type BackdropManager,
   IconComponent,
-  type WindowComponent,
+  WindowComponent,
   type WindowController,
   WindowManager,
 } from '@quorvane/playrig';
 import {
   BlurBehind,
+  BUTTON_PRESSED,
   Component,
   component,
   globalEvents,
@@ -19,6 +20,7 @@ import {
 import { busy } from '#scripts/common/busy';
 import type { DevConsoleState } from '#scripts/common/DevConsoleState';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { hideRefusalIn } from '#scripts/common/refuse';
 import { pauseWith } from '#scripts/common/waits';
@@ -34,6 +36,8 @@ import type { WindowsHelper } from './WindowsHelper';
 
 /** Seconds during which taps are ignored after the last window has closed: they were still meant for it. */
 const LATE_TAP_TIME = 0.3;
+/** The same for counters after a window that has closed by itself, which the player hasn't expected. */
+const SURPRISE_TIME = 0.8;
 
 interface LoaderResolver {
   resolve(): BackdropLoaderComponent | null;
@@ -64,6 +68,10 @@ export class WindowsSceneComponent extends Component {
   readonly #markOpen = busy.switch(GameFlags.WINDOW_IS_OPEN);
   /** Windows whose sound has been played. It isn't repeated when they come back from behind another one. */
   readonly #heard = new WeakSet<WindowComponent>();
+  /** Whether the player has asked the window in front to close. */
+  #isDismissed = false;
+  /** Whether the player has just pressed a button, which may be what closes the window. */
+  #hasPressed = false;
 
   override onLoad(): void {
     const windows = this._windowManager;
@@ -78,6 +86,7 @@ export class WindowsSceneComponent extends Component {
       windows.setController(this._windowController);
     }
     for (const [event, handler] of this.#handlers) windows.on(event, handler, this);
+    globalEvents.on(BUTTON_PRESSED, this.#notePress, this);
   }
 
   override onDestroy(): void {
@@ -87,6 +96,7 @@ export class WindowsSceneComponent extends Component {
   readonly #handlers: readonly [event: string, handler: (window: WindowComponent) => unknown][] = [
     [WindowManager.EVENT_OPEN_WINDOWS, this._handleOpenWindows],
     [WindowManager.EVENT_SHOW, this._handleShow],
+    [WindowManager.EVENT_SHOW, this.#noteDismissal],
     [WindowManager.EVENT_HIDE, this._handleHide],
     [WindowManager.EVENT_HIDDEN, this._handleHidden],
     [WindowManager.EVENT_CLOSE_WINDOWS, this._handleCloseWindows],
@@ -131,11 +141,40 @@ export class WindowsSceneComponent extends Component {
   protected async _handleCloseWindows(): Promise<void> {
     this.#markOpen(false);
     void busy.during(GameFlags.WINDOW_HAS_JUST_GONE, () => pauseWith(this, LATE_TAP_TIME));
+    if (!this.#isDismissed && !this.#hasPressed) void this.#guardCounters();
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
     if (this._windowsHelper.isInterfaceShowingLocked()) this._windowsHelper.unlockInterfaceShowing();
     else globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });
     void this.#askForAd();
     await this._backdropManager.hide(0);
+  }
+
+  #noteDismissal({ events }: WindowComponent): void {
+    this.#isDismissed = false;
+    events.once(WindowComponent.EVENT_CLOSE, () => {
+      this.#isDismissed = true;
+    });
+  }
+
+  #notePress(): void {
+    this.#hasPressed = true;
+    this.unschedule(this.#forgetPress);
+    this.scheduleOnce(this.#forgetPress, SURPRISE_TIME);
+  }
+
+  readonly #forgetPress = (): void => {
+    this.#hasPressed = false;
+  };
+
+  /** Where the player still reaches for the close button, a counter that opens the shop comes back. */
+  async #guardCounters(): Promise<void> {
+    const block = (isBlocked: boolean) =>
+      globalEvents.emit(HudEvents.COUNTERS_CONTEXT, (counter) => {
+        counter._blocked = isBlocked;
+      });
+    block(true);
+    await pauseWith(this, SURPRISE_TIME);
+    block(false);
   }
 
   /** The scene behind "dusk" should still be visible, so it isn't blurred. */
