@@ -1,6 +1,6 @@
 import { Inject, type ObjectFactory } from '@quorvane/corebits';
 import { type Action, WindowComponent, WindowFactory } from '@quorvane/playrig';
-import { director, globals, Scene } from '@quorvane/stage';
+import { director, globals, Scene, SystemEvent, system } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import AppDI, { appRegistry } from '#scripts/AppDI';
@@ -186,6 +186,17 @@ test('at ten, the room checks for new daily tasks by itself', async () => {
   expect(checks).toHaveBeenCalledWith(ACTIONS.UPDATE_SCENE_MANAGER);
 });
 
+test('a player who comes back to the board on the next day gets new daily tasks there', async () => {
+  const run = { active: true, startedAt: '2026-12-27T12:00:00', endDate: '2026-12-28T10:00:00' };
+  await playOn('2026-12-28T12:00:00', 4, { events: { dailyTasks: run } });
+  director.runScene(new Scene('merge'));
+  const checks = vi.mocked(service('ActionManager').run).mockClear();
+  system.events.emit(SystemEvent.SHOW);
+  expect(checks).toHaveBeenCalledWith(ACTIONS.UPDATE_SCENE_MANAGER);
+  await events.check();
+  expect(events.getEventByName('dailyTasks')!.startedAt).toEqual(new Date());
+});
+
 test('darts are not sold for a game whose time is over', async () => {
   const run = { active: true, startedAt: '2026-08-04T12:00:00', endDate: '2026-08-07T12:00:00' };
   const offer = { ended: true, startedAt: run.startedAt, endedAt: '2026-08-04T16:00:00' };
@@ -208,7 +219,7 @@ test('cards are not sold on the merge board once the season’s time is over', a
   await events.getEventByName('travel2025CollectionGame')!.onInitialized();
   director.runScene(new Scene('merge'));
   await events.check();
-  expect(running()).toEqual(['travel2025CollectionGame']);
+  expect(running()).toEqual(['dailyTasks', 'travel2025CollectionGame']);
 });
 
 test.each<[who: string, params: SavedData['params'], begins: boolean]>([
@@ -233,17 +244,18 @@ test('the second sale of rubies ends when its countdown is over, even if it bega
   expect(sale.isActive).toBe(false);
 });
 
-test('no event begins while the player merges, has a window open or is at the winter fair', async () => {
+test('no event begins while a window is open or at the winter fair, and only daily tasks on the board', async () => {
   await playOn('2026-08-04T12:00:00', 7);
-  director.runScene(new Scene('merge'));
-  await events.check();
-  director.runScene(new Scene('main'));
   globals[GameFlags.WINDOW_IS_OPEN] = true;
   await events.check();
   globals[GameFlags.WINDOW_IS_OPEN] = false;
   userStorage.setParam('currentRoomConfigId', rooms.christmasCourtyard);
   await events.check();
   expect([running(), shown]).toEqual([[], []]);
+  userStorage.setParam('currentRoomConfigId', rooms.officeStudio);
+  director.runScene(new Scene('merge'));
+  await events.check();
+  expect([running(), shown]).toEqual([['dailyTasks'], []]);
 });
 
 test('the dice board begins when the balloons end, even while their last window is closing', async () => {

@@ -45,12 +45,15 @@ export const inRoom = (roomConfigId: number): Condition =>
   });
 /** The winter fair has a story and a board of its own: nothing else begins there. */
 export const inCourtyard = (): Condition => inRoom(rooms.christmasCourtyard);
+const isFreeIn = (sceneName: SceneName): Condition =>
+  all(inScene(sceneName), not(windowIsOpen()), not(inCourtyard()));
 /**
  * True when the player is in a room other than the courtyard and no window is open, so that something new may
  * begin.
  */
-export const isFreeInRoom = (): Condition =>
-  all(inScene(SceneName.Main), not(windowIsOpen()), not(inCourtyard()));
+export const isFreeInRoom = (): Condition => isFreeIn(SceneName.Main);
+/** The same on the merge board, for what begins without a window. */
+export const isFreeOnBoard = (): Condition => isFreeIn(SceneName.Merge);
 
 export const has = (resource: ResourceId | number, bounds: Bounds): Condition =>
   DI.instance(ResourceCondition, { resource, userStorage, ...bounds });

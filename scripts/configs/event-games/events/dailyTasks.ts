@@ -1,5 +1,5 @@
 import { DI } from '@quorvane/corebits';
-import { globalEvents, reportError } from '@quorvane/stage';
+import { globalEvents, reportError, SystemEvent, system } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 import { CheckDailyTasksAction } from '#scripts/meta/actions/tasks/CheckDailyTasksAction';
@@ -14,7 +14,7 @@ import { ACTIONS } from '../../constants/ActionConstants';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { pay, type RewardRecord } from '../../general/rewardRecord';
-import { all, endDateIsOver, hasLevel, isFreeInRoom } from '../conditions';
+import { all, any, endDateIsOver, hasLevel, isFreeInRoom, isFreeOnBoard } from '../conditions';
 import { EventNames } from '../EventNames';
 import { type EventPage, eventGame, notSince } from '../recipes/event';
 import { crystals, DAY, type EventGameRecord, energy, gifts } from '../recipes/record';
@@ -95,7 +95,8 @@ export const dailyTasks = {
   game: eventGame(event, {
     availableCondition: hasLevel(MIN_LEVEL),
     startCondition: all(
-      isFreeInRoom(),
+      // A player who comes back to the board may merge for long before he sees a room.
+      any(isFreeInRoom(), isFreeOnBoard()),
       hasLevel(MIN_LEVEL),
       notSince(event.name, () => mostRecentHour(DAY_START_HOUR)),
     ),
@@ -106,12 +107,14 @@ export const dailyTasks = {
       globalEvents.on(GameEvents.CHECK_DAILY_TASKS, () => {
         if (game.isActive) checkTasks(game).catch(reportError);
       });
-      // When a new day begins, a player who stays in the room gets new tasks, too.
-      setInterval(() => {
+      // When a new day begins, a player who stays in the room or on the board gets new tasks, too.
+      const checkDay = (): void => {
         const isOver = game.isActive ? game.endCondition?.check() : game.isEnded;
         if (isOver && game.startCondition?.check())
           actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
-      }, CHECK_INTERVAL);
+      };
+      setInterval(checkDay, CHECK_INTERVAL);
+      system.events.on(SystemEvent.SHOW, checkDay);
     },
     onUpdate: (_actions, game) => checkTasks(game),
     onBeforeStart: async (actions, game) => {

@@ -73,7 +73,7 @@ export async function payLastDay(
   showPayment(actions, reward).catch(reportError);
 }
 
-/** Shows the rewards in the middle of the room, and then where they go. */
+/** Shows the rewards in the middle of the screen, and then where they go. */
 async function showPayment(
   actions: Pick<ActionManager, 'run'>,
   rewards: readonly RewardRecord[],
