@@ -1,5 +1,5 @@
 import { component, type Node } from '@quorvane/stage';
-import type { Entity, SimilarMergeHelp } from '@quorvane/tesselix/engine';
+import type { Entity, World } from '@quorvane/tesselix/engine';
 import { PopUpMessageComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import type { TextKey } from '#assets/locales/TextKey';
 import { hint, refuse, shake } from '#scripts/common/refuse';
@@ -15,19 +15,11 @@ const BOARD_FULL = 'pop-up-field-full';
 const merging = new CustomMergeStrategy();
 const mergeHint = new SimilarMergeHelpAnimationBuilder();
 
-/** Returns two items that make room if they are merged. One of them may be under a web. */
-function findPair(tapped?: Entity): SimilarMergeHelp | null {
-  const world = service('MergeGameManager').getCurrentGame()?.getWorld();
-  return world ? new SimilarNotTaskMergeHelpStrategy({ world, mergeSystem: merging }).getHelp(tapped) : null;
-}
-
-/** The message about a full board suggests merging or selling. Players who can't do both get another one. */
-function wordsFor(message: TextKey): TextKey {
-  if (message !== BOARD_FULL) return message;
-  const world = service('MergeGameManager').getCurrentGame()?.getWorld();
-  if (!world) return message;
+/** What to do on a full board. Players who can't both merge and sell don't get the usual message. */
+function adviceFor(world?: World | null): TextKey {
+  if (!world) return BOARD_FULL;
   if (isStuck(world)) return 'pop-up-only-remove';
-  return isSellingUnlocked(world) ? message : 'pop-up-only-merge';
+  return isSellingUnlocked(world) ? BOARD_FULL : 'pop-up-only-merge';
 }
 
 /** Shows why the board did nothing, next to the thing concerned, or a hint about what to do next. */
@@ -48,16 +40,24 @@ export class DividedPopUpMessageComponent extends PopUpMessageComponent {
       hint(thing, message);
       return;
     }
-    const pair = message === BOARD_FULL ? findPair(entity) : null;
-    // Before the bag, which fills up, and a sale, which loses something.
+    if (message === BOARD_FULL) this.#refuseOnFullBoard(thing, type === 'field', entity);
+    else refuse(thing, message);
+  }
+
+  /** Suggests a merge before the bag, which fills up, and a sale, which loses something. */
+  #refuseOnFullBoard(thing: Node, isOnBoard: boolean, tapped?: Entity): void {
+    const world = service('MergeGameManager').getCurrentGame()?.getWorld();
+    // One of the two may be under a web.
+    const pair =
+      world && new SimilarNotTaskMergeHelpStrategy({ world, mergeSystem: merging }).getHelp(tapped);
     if (pair) {
       refuse(thing, 'pop-up-only-merge');
       mergeHint.show(pair);
       return;
     }
     // The bag doesn't help an item that can't be taken out of it. The storage looks like a bag itself.
-    const bag = message === BOARD_FULL && type === 'field' ? this.#bagWithRoom() : null;
-    refuse(thing, bag ? 'pop-up-use-bag' : wordsFor(message));
+    const bag = isOnBoard ? this.#bagWithRoom() : null;
+    refuse(thing, bag ? 'pop-up-use-bag' : adviceFor(world));
     if (bag) shake(bag);
   }
 
